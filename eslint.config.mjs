@@ -1,0 +1,109 @@
+import boundaries from 'eslint-plugin-boundaries';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/**
+ * The layers of `src`, highest first. A file may import what stands below it; types may come from anywhere.
+ * `hint` says where the wanted thing belongs when a file reaches up.
+ */
+const layers = [
+  ['app', 'src/app'],
+  ['stacks', 'src/navigation/stacks'],
+  ['feature', 'src/features/*'],
+  ['components', 'src/components'],
+  ['design', 'src/design'],
+  ['hooks', 'src/hooks'],
+  ['api', 'src/api'],
+  ['i18n', 'src/i18n'],
+  ['navigation', 'src/navigation'],
+  ['stores', 'src/stores'],
+  ['native', 'src/native'],
+  ['platform', 'src/platform'],
+];
+const names = layers.map(([name]) => name);
+const above = (name) => names.slice(0, names.indexOf(name));
+
+/** Where the wanted thing belongs when a file of the layer reaches up for it. */
+const hints = {
+  stacks: 'what only the start-up needs belongs in src/app',
+  feature: 'hand it in from src/app or src/navigation/stacks',
+  components: 'what two features share belongs here in src/components, in src/hooks or in src/stores; the rest stays in the feature and is handed in',
+  design: 'a component that knows server records belongs in src/components',
+  hooks: 'a hook stands in the layer of what it calls',
+  api: 'announce an event in src/stores and let the higher layer listen',
+  i18n: 'texts know no screens: pass what they need as an argument',
+  navigation: 'only route names, buses, stores and hooks stand here; screens are joined in src/navigation/stacks',
+  stores: 'a store that needs the server belongs in src/api or in its feature',
+  native: 'native bridges report by events; listen to them in the higher layer',
+  platform: 'src/platform knows nothing of the application',
+};
+
+const policies = [
+  ...names.slice(1).map((name) => ({
+    from: { element: { type: name } },
+    disallow: { to: { element: { types: above(name) } } },
+    message: `src/${name === 'stacks' ? 'navigation/stacks' : name} imports from lower layers only: ${hints[name]}`,
+  })),
+  {
+    from: { element: { type: 'feature' } },
+    disallow: { to: { element: { type: 'feature' }, file: { categories: 'inner' } } },
+    message: "take it from a file at the top of the other feature's folder; its inner folders are its own",
+  },
+  {
+    disallow: { to: { file: { categories: 'index' } } },
+    message: 'index modules serve screens only: import from the file that defines it, or modules turn into circles',
+  },
+  {
+    from: { file: { categories: 'screen' } },
+    allow: { to: { file: { categories: 'index' } } },
+  },
+  { from: { file: { categories: 'index' } }, allow: { to: { element: { types: names } } } },
+  { allow: { dependency: { kind: 'type' } } },
+];
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', '.cache', 'test-results'] },
+  ...tseslint.configs.recommended,
+  { files: ['*.js', 'plugins/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { 'react-hooks': reactHooks },
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { boundaries },
+    settings: {
+      'import/resolver': { typescript: { project: './tsconfig.json' } },
+      'boundaries/include': ['src/**/*'],
+      'boundaries/elements': layers.map(([type, pattern]) => ({
+        type,
+        pattern,
+        ...(type === 'feature' && { capture: ['feature'] }),
+      })),
+      'boundaries/files': [
+        { pattern: 'src/{components,design,hooks}/index.ts', category: 'index' },
+        { pattern: 'src/features/*/screens/**', category: 'screen' },
+        { pattern: 'src/features/*/*/**', category: 'inner' },
+        { pattern: '**/*.test.{ts,tsx}', category: 'test' },
+      ],
+    },
+    rules: {
+      'boundaries/dependencies': [
+        'error',
+        {
+          default: 'allow',
+          policies,
+        },
+      ],
+    },
+  },
+);

@@ -1,0 +1,22 @@
+const app = require('jest-expo/web/jest-preset');
+
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@service/(.*)$': '<rootDir>/service/$1' };
+
+/** Logic, stores and hooks run on the browser side of `src/platform`; the service runs in plain Node. */
+module.exports = {
+  projects: [
+    {
+      ...app,
+      displayName: 'app',
+      roots: ['<rootDir>/src'],
+      moduleNameMapper: { ...app.moduleNameMapper, ...moduleNameMapper },
+      setupFiles: [...(app.setupFiles ?? []), '<rootDir>/scripts/jest.browser.ts'],
+    },
+    {
+      displayName: 'service',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/service', '<rootDir>/scripts'],
+      moduleNameMapper,
+    },
+  ],
+};
