@@ -1,0 +1,24 @@
+/** The settings of a build; `app.config.ts` tells where they come from. Addresses are complete and end without a slash. */
+export interface Settings {
+  API_BASE_URL: string;
+  NEXUS_BASE_URL: string;
+  WEBVIEW_PLAYER_URL: string;
+  RTMP_URL: string;
+  XSOLLA_BASE_URL: string;
+  XSOLLA_REDIRECT_URL: string;
+  WEB_ORIGIN: string;
+  APP_TYPE: string;
+  GOOGLE_CLIENT_ID_KEY: string;
+  GOOGLE_IOS_CLIENT_ID_KEY: string;
+  APPLE_CLIENT_ID: string;
+  APPLE_REDIRECT_URL: string;
+  TWITTER_CLIENT_ID_KEY: string;
+  TWITTER_AUTH_ENDPOINT: string;
+  TWITTER_TOKEN_ENDPOINT: string;
+  TWITTER_REDIRECT_URL: string;
+  ZAVAZIRUV_CLIENT_ID: string;
+  ZAVAZIRUV_CLIENT_SECRET: string;
+  ZAVAZIRUV_AUTH_ENDPOINT: string;
+  ZAVAZIRUV_TOKEN_ENDPOINT: string;
+  ZAVAZIRUV_REDIRECT_URL: string;
+}
