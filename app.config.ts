@@ -39,9 +39,9 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: { package: 'live.kivo.app' },
   ios: { bundleIdentifier: 'live.kivo.app', supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
   plugins: ['./plugins/withComponentName'],
-  extra: Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, process.env[key] ?? value])),
+  extra: Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, process.env[key] || value])),
 };
 
 export default config;

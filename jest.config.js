@@ -1,4 +1,4 @@
-const app = require('jest-expo/web/jest-preset');
+const { watchPlugins: _, ...app } = require('jest-expo/web/jest-preset');
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@service/(.*)$': '<rootDir>/service/$1' };
 
@@ -17,6 +17,8 @@ module.exports = {
       testEnvironment: 'node',
       roots: ['<rootDir>/service', '<rootDir>/scripts'],
       moduleNameMapper,
+      // Packages that come as modules only, which Jest can't load as they are.
+      transformIgnorePatterns: ['/node_modules/(?!content-disposition/)'],
     },
   ],
 };

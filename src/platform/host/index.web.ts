@@ -1,4 +1,3 @@
-import '@expo/metro-runtime';
 import { AppRegistry } from 'react-native';
 
 /** A page has no native host: it starts the registered component in its own root element. */

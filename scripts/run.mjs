@@ -1,0 +1,41 @@
+#!/usr/bin/env node
+/**
+ * The project's three commands: `start`, `dev` and `test`. This file runs before anything is installed, so it and what
+ * it imports need nothing but Node.
+ */
+import { installChromium, installPackages, requireNode } from './install.mjs';
+import { buildWeb } from './build.mjs';
+import { run } from './process.mjs';
+
+const commands = {
+  async start() {
+    await buildWeb();
+    await run('tsx', ['service/main.ts']);
+  },
+
+  async dev() {
+    const { develop } = await import('./dev.mjs');
+    await develop();
+  },
+
+  async test() {
+    installChromium();
+    const { test } = await import('./test.mjs');
+    await test();
+  },
+};
+
+const command = commands[process.argv[2]];
+if (!command) {
+  console.error(`Use one of: ${Object.keys(commands).map((name) => `npm run ${name}`).join(', ')}`);
+  process.exit(2);
+}
+
+try {
+  requireNode();
+  installPackages();
+  await command();
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}

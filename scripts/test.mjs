@@ -1,0 +1,43 @@
+import { rmSync } from 'node:fs';
+import { buildWeb } from './build.mjs';
+import { findChromium } from './install.mjs';
+import { capture } from './process.mjs';
+
+const failed = (error) => ({ passed: false, output: error.message });
+
+/** Browser tests measure what a person sees, so they run when the other checks have left the processor to them. */
+const checks = [
+  [
+    ['types', () => capture('node', ['node_modules/typescript-native/bin/tsc', '--noEmit'])],
+    ['lint', () => capture('eslint', ['.', '--max-warnings=0'])],
+    ['unit and service tests', () => capture('jest', ['--ci'])],
+    ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
+    ['Android and iOS bundles', buildNative],
+  ],
+  [['browser tests', () => capture('playwright', ['test', '-c', 'e2e'], { env: { CHROMIUM: findChromium() } })]],
+];
+
+function buildNative() {
+  const folder = 'dist/native';
+  rmSync(folder, { recursive: true, force: true });
+  return capture('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', folder], { env: { CI: '1' } });
+}
+
+export async function test() {
+  const results = [];
+  for (const group of checks) {
+    await Promise.all(
+      group.map(async ([name, check]) => {
+        const begun = Date.now();
+        const { passed, output } = await check();
+        const seconds = ((Date.now() - begun) / 1000).toFixed(1);
+        console.warn(`${passed ? '✓' : '✗'} ${name} (${seconds} s)`);
+        results.push({ name, passed, output });
+      }),
+    );
+  }
+  const broken = results.filter(({ passed }) => !passed);
+  for (const { name, output } of broken) console.warn(`\n──── ${name} ────\n${output.trimEnd()}`);
+  console.warn(`\n${results.length - broken.length} passed, ${broken.length} failed`);
+  if (broken.length) process.exitCode = 1;
+}

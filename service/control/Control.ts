@@ -1,0 +1,147 @@
+import type { VersionPolicy } from '@/api/records/common';
+import type { PushMessage } from '@/platform/messaging/types';
+import type { ScriptUpdate } from '@/platform/updates/types';
+import { Refusal } from '../http/Refusal';
+import { streamStarted, tokensOf } from '../push/messages';
+import type { PushHub } from '../push/PushHub';
+import type { FloodOptions } from '../relay/flood';
+import type { Relay } from '../relay/Relay';
+import { getChannel } from '../world/channels';
+import { findMember } from '../world/members';
+import type { Mail } from '../world/OneTimeCodes';
+import { endStream, liveStreams, runningStream, startStream } from '../world/streams';
+import { DAY, SECOND } from '../world/times';
+import type { ProviderAccount, World } from '../world/World';
+import { Faults } from './Faults';
+import type { DelayOrder, RefusalOrder } from './Faults';
+import { RequestLog } from './RequestLog';
+import type { LoggedRequest } from './RequestLog';
+
+export interface PushOrder {
+  /** Whose live start is told; without it `message` is sent. */
+  channelId?: string;
+  message?: PushMessage;
+  /** One device by its `client-id`; everybody who has a push token without it. */
+  clientId?: string;
+}
+
+/** Makes anything happen on purpose. `/control/<name>` does the same from outside. */
+export class Control {
+  readonly faults = new Faults();
+  readonly log = new RequestLog();
+
+  constructor(
+    private readonly world: World,
+    private readonly relay: Relay,
+    private readonly push: PushHub,
+  ) {}
+
+  /** The live channels, most watched first. */
+  channels() {
+    return liveStreams(this.world).map(({ channel: { channelId, nickname, announcement } }) => ({
+      channelId,
+      nickname,
+      title: announcement.title,
+    }));
+  }
+
+  /** The requests that the API has answered, oldest first. */
+  requests({ path }: { path?: string } = {}): LoggedRequest[] {
+    return this.log.list(path);
+  }
+
+  clearRequests() {
+    this.log.clear();
+  }
+
+  /** The mailboxes, with the one-time codes. */
+  mails({ email }: { email?: string } = {}): Mail[] {
+    return this.world.codes.outbox.filter((mail) => !email || mail.email === email);
+  }
+
+  refuse(order: RefusalOrder) {
+    this.faults.refuse(order);
+  }
+
+  slow(order: DelayOrder) {
+    this.faults.slow(order);
+  }
+
+  clearFaults() {
+    this.faults.clear();
+  }
+
+  /** Treats all access tokens that are out as expired. */
+  expireTokens() {
+    this.world.sessions.expireAccess();
+  }
+
+  /** How long access tokens live from now on. */
+  setTokenLife({ seconds }: { seconds: number }) {
+    this.world.sessions.accessLife = seconds * SECOND;
+  }
+
+  setCountry({ countryCode }: { countryCode: string }) {
+    this.world.countryCode = countryCode;
+  }
+
+  setVersionPolicy(policy: Partial<VersionPolicy>) {
+    Object.assign(this.world.versionPolicy, policy);
+  }
+
+  /** Announces a new script bundle to every application that asks. */
+  publishUpdate(update: ScriptUpdate) {
+    this.world.scriptUpdate = update;
+  }
+
+  sendPush({ channelId, message = {}, clientId }: PushOrder) {
+    const sent = channelId ? streamStarted(this.world, getChannel(this.world, channelId).channelId) : message;
+    const tokens = [...this.world.pushTokens].filter(([device]) => !clientId || device === clientId);
+    tokens.forEach(([, token]) => this.push.send(token, sent));
+    return { devices: tokens.length };
+  }
+
+  /** Starts a stream and tells the followers. */
+  startStream({ channelId }: { channelId: string }) {
+    getChannel(this.world, channelId);
+    if (runningStream(this.world, channelId)) return;
+    startStream(this.world, channelId, { usualViewers: 1 });
+    this.relay.startStream(channelId);
+    const message = streamStarted(this.world, channelId);
+    const followers = this.world.follows.to(channelId).filter((id) => !this.world.mutedFollows.has(id, channelId));
+    followers.flatMap((id) => tokensOf(this.world, id)).forEach((token) => this.push.send(token, message));
+  }
+
+  endStream({ channelId, reason }: { channelId: string; reason?: 'ended' | 'forced' | 'suspended' }) {
+    endStream(this.world, channelId);
+    this.relay.endStream(channelId, reason);
+  }
+
+  sendChat(chat: { channelId: string; viewerId: string; text: string }) {
+    return { result: this.relay.sendChat(chat) };
+  }
+
+  async flood(options: FloodOptions) {
+    return { messages: await this.relay.flood(options) };
+  }
+
+  stopRelay({ seconds }: { seconds: number }) {
+    this.relay.stop(seconds);
+  }
+
+  /** Suspends a member's account, who is then refused with "API1004" wherever they are signed in. 0 days lifts it. */
+  suspendMember({ email, days }: { email: string; days: number }) {
+    const member = findMember(this.world, email);
+    if (!member) throw new Refusal('MEM10003');
+    const until = this.world.now() + days * DAY;
+    member.suspension = days > 0 ? { days, until, reason: 'suspension.spam' } : undefined;
+    if (days > 0) this.world.sessions.of(member.userNumber).forEach(({ clientId }) => this.relay.signOut(clientId));
+  }
+
+  /** A token such as a sign-in provider gives for an account, to be sent with the social sign-in. */
+  providerToken(account: ProviderAccount) {
+    const accessToken = this.world.newSecret();
+    this.world.providerTokens.set(accessToken, account);
+    return { accessToken };
+  }
+}

@@ -1,0 +1,112 @@
+import { createService } from '../server';
+import type { RunningService } from '../server';
+import { TestClient } from '../testClient';
+import { DEMO_PASSWORD } from '../world/seed/members';
+
+let service: RunningService;
+let guest: TestClient;
+
+beforeAll(async () => {
+  service = await createService();
+  guest = new TestClient(service);
+});
+afterAll(() => service.stop());
+
+it.each([
+  ['/category?limit=100&page=1', 200],
+  ['/category/info?idx=12', 200],
+  ['/category/top-recommend/3', 200],
+  ['/main/curation?limit=10&page=1', 200],
+  ['/main/top-thumbnail', 200],
+  ['/stream?limit=10&page=1&sort=viewer&languageCodeList=', 200],
+  ['/stream/info/ann', 200],
+  ['/stream/info/ann/live', 200],
+  ['/channel/info/ann', 200],
+  ['/channel/info', 200],
+  ['/channel/info/', 200],
+  ['/channel/block?page=1&limit=20', 200],
+  ['/channel/not-interested?page=1&limit=100', 200],
+  ['/channel/report-reason/2', 200],
+  ['/channel/post?channelId=ann&page=1&limit=10&sort=like', 200],
+  ['/search/channel?searchWord=an&limit=5&page=1', 200],
+  ['/search/stream?searchWord=Cosy&limit=7&page=1&sort=viewer&languageCodeList=&tagType=normal', 200],
+  ['/search/video?searchWord=egg&limit=7&page=1&sort=latest&languageCodeList=EN&tagType=none', 200],
+  ['/vod?limit=10&page=1&sort=latest&languageCodeList=&type=clip&dateRange=', 200],
+  ['/vod/info/101', 200],
+  ['/vod/list/ann?page=1&limit=10&sort=vodNo-desc', 200],
+  ['/vod/chat/101?vodNo=101&channelId=ann&chatOffsetTime=0', 200],
+  ['/vodComment/list/101?vodNo=101&limit=10&firstPageLimit=10&page=1&sort=createDate-desc', 200],
+  ['/item/ranking/ann', 200],
+  ['/item/ranking/', 200],
+  ['/item/subscribe/emoticonList/ann?channelId=ann', 200],
+  ['/common/language', 200],
+  ['/member/me', 401],
+  ['/member/channel', 401],
+  ['/main/follow?page=1', 401],
+  ['/billing/product/subscription', 401],
+])('answers a guest who asks %s', async (path, status) => {
+  const { status: answered, body } = await guest.get(path);
+  expect({ path, answered, code: body.code }).toEqual({
+    path,
+    answered: status,
+    code: status === 401 ? 'API1001' : undefined,
+  });
+});
+
+it('refuses in one form, in the language of the request', async () => {
+  const thai = new TestClient(service, 'device-1', { lang: 'th-TH' });
+  const missing = { code: 'API1002', statusCode: 404 };
+  expect(await thai.get('/nowhere')).toEqual({ status: 404, body: { ...missing, message: 'ไม่พบสิ่งที่ต้องการ' } });
+  expect((await guest.post('/common/app/fcm', { deviceId: 1 })).body).toMatchObject({
+    code: 'API1000',
+    data: { field: 'fcmToken' },
+  });
+});
+
+it.each([
+  ['/category/info?idx=25', 'CHA43005'],
+  ['/channel/info/nobody', 'CHA30006'],
+  ['/channel/info/wes', 'CHA30015'],
+  ['/channel/info/zed', 'CHA30071'],
+  ['/vod/info/302', 'VOD1000'],
+  ['/vod/info/310', 'VOD1005'],
+  ['/media/vod/otto/311/master.m3u8', 'VOD1011'],
+])('has something to refuse at %s', async (path, code) => {
+  expect((await guest.get(path)).body.code).toBe(code);
+});
+
+it('logs requests without what opens an account', async () => {
+  const phone = new TestClient(service, 'device-9', { lang: 'en-US' });
+  const { accessToken, refreshToken } = await phone.signIn('ann');
+  await phone.post('/common/app/fcm', { fcmToken: 'push-address', deviceId: 'device-9' });
+  await phone.ask('PUT', '/member/password', { currentPassword: DEMO_PASSWORD, changePassword: 'Typed&secret7' });
+  const log = JSON.stringify(service.control.requests());
+  for (const secret of [accessToken, refreshToken, DEMO_PASSWORD, 'push-address', 'Typed&secret7']) {
+    expect(log).not.toContain(secret);
+  }
+  expect(service.control.requests({ path: '/common/app/fcm' }).at(-1)).toMatchObject({
+    method: 'POST',
+    status: 200,
+    headers: { lang: 'en-US', 'client-id': 'device-9' },
+    tokenGeneration: 1,
+  });
+});
+
+it('refuses and dawdles on demand', async () => {
+  service.control.refuse({ path: '/stream', code: 'API1005', times: 2 });
+  service.control.refuse({ path: '/category/*', method: 'GET', code: 'NEW1', statusCode: 418, message: 'No.' });
+  const codes = [await guest.get('/stream'), await guest.get('/stream'), await guest.get('/stream')].map(
+    ({ body }) => body.code,
+  );
+  expect(codes).toEqual(['API1005', 'API1005', undefined]);
+  expect(await guest.get('/category/info?idx=1')).toEqual({
+    status: 418,
+    body: { code: 'NEW1', statusCode: 418, message: 'No.' },
+  });
+
+  service.control.slow({ path: '/stream', milliseconds: 60 });
+  const start = performance.now();
+  await guest.get('/stream');
+  expect(performance.now() - start).toBeGreaterThan(55);
+  service.control.clearFaults();
+});

@@ -1,0 +1,81 @@
+import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
+import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify';
+import type { ApiErrorBody } from '@/api/records/errors';
+import { OrderedRefusal } from '../control/Faults';
+import { mediaRoutes } from '../media/routes';
+import { routes } from '../routes';
+import type { Service } from '../Service';
+import { toMediaOptions } from '../world/toMediaOptions';
+import { Refusal } from './Refusal';
+import { say } from './texts';
+import type { SentFile } from './upload';
+import { bearerOf, identify } from './visitor';
+
+const method = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
+
+/** A player asks for one every few seconds, too many for the log. */
+const SEGMENTS = '/media/loops/';
+
+const MAX_PICTURE = 20 * 1024 * 1024;
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    refusalCode?: string;
+  }
+}
+
+/** The REST interface: what all its endpoints share, and the endpoints. */
+export async function api(server: FastifyInstance, { service }: { service: Service }) {
+  const { world, control } = service;
+  const pathOf = (request: FastifyRequest) => request.url.slice(server.prefix.length).split('?')[0]!;
+
+  await server.register(cors, { origin: true, methods: method, maxAge: 600 });
+  await server.register(multipart, {
+    limits: { fileSize: MAX_PICTURE, files: 1 },
+    attachFieldsToBody: 'keyValues',
+    onFile: async (part) => {
+      const file: SentFile = { type: part.mimetype, content: await part.toBuffer() };
+      Object.assign(part, { value: file });
+    },
+  });
+
+  server.decorateRequest('refusalCode');
+  server.addHook('onRequest', async (request) => {
+    await control.faults.meet(request.method, pathOf(request));
+    request.visitor = identify(request, world);
+  });
+  server.addHook('onResponse', async (request, reply) => {
+    const path = pathOf(request);
+    if (request.method === 'OPTIONS' || path.startsWith(SEGMENTS)) return;
+    const token = bearerOf(request);
+    const tokenGeneration = token ? (world.sessions.generationOf(token) ?? 0) : undefined;
+    control.log.add(request, reply, { path, code: request.refusalCode, tokenGeneration });
+  });
+
+  server.setErrorHandler<FastifyError | Refusal | OrderedRefusal>((error, request, reply) => {
+    const body = toErrorBody(error, String(request.headers.lang ?? ''));
+    if (body.statusCode >= 500) console.error(`${request.method} ${pathOf(request)}: ${error.stack}`);
+    request.refusalCode = body.code;
+    return reply.code(body.statusCode).send(body);
+  });
+  await server.register(mediaRoutes, toMediaOptions(world));
+  routes.forEach((register) => register(server, service));
+  server.route({
+    method,
+    url: '/*',
+    handler: () => {
+      throw new Refusal('API1002');
+    },
+  });
+}
+
+function toErrorBody(error: FastifyError | Refusal | OrderedRefusal, language: string): ApiErrorBody {
+  if (error instanceof OrderedRefusal) return error.body;
+  const refusal = error instanceof Refusal ? error : new Refusal(isClientError(error) ? 'API1000' : 'API1500');
+  const { code, data } = refusal;
+  const statusCode = error instanceof Refusal ? refusal.statusCode : (error.statusCode ?? refusal.statusCode);
+  return { code, statusCode, message: say(code, language), ...(data !== undefined && { data }) };
+}
+
+const isClientError = ({ statusCode = 500 }: FastifyError) => statusCode < 500;

@@ -1,0 +1,58 @@
+import { Refusal } from './Refusal';
+
+const unfit = Symbol('unfit');
+
+/** Reads one field that a client sent. */
+type Field<Value> = (sent: unknown) => Value | typeof unfit;
+
+type Values<Fields> = { [name in keyof Fields]: Fields[name] extends Field<infer Value> ? Value : never };
+
+/**
+ * Takes the named fields out of a body, a query or a path, each in its type, and refuses a request that lacks one:
+ * `const { channelId, isNotifyBan } = read(request.body, { channelId: text, isNotifyBan: flag })`.
+ */
+export function read<Fields extends Record<string, Field<unknown>>>(sent: unknown, fields: Fields): Values<Fields> {
+  const record = (sent ?? {}) as Record<string, unknown>;
+  const values = Object.entries(fields).map(([name, field]) => {
+    const value = field(record[name]);
+    if (value === unfit) throw new Refusal('API1000', { field: name });
+    return [name, value];
+  });
+  return Object.fromEntries(values);
+}
+
+export const text: Field<string> = (sent) => (typeof sent === 'string' ? sent : unfit);
+
+/** A text with something in it, of at most so many characters. */
+export const written =
+  (limit: number): Field<string> =>
+  (sent) =>
+    typeof sent === 'string' && sent.trim() && sent.length <= limit ? sent : unfit;
+
+/** Paths, queries and forms carry numbers as text. */
+export const number: Field<number> = (sent) => {
+  if (typeof sent !== 'number' && (typeof sent !== 'string' || !sent.trim())) return unfit;
+  return Number.isFinite(Number(sent)) ? Number(sent) : unfit;
+};
+
+export const flag: Field<boolean> = (sent) => {
+  if (sent === true || sent === 'true') return true;
+  return sent === false || sent === 'false' ? false : unfit;
+};
+
+export const oneOf =
+  <Value extends string>(...values: Value[]): Field<Value> =>
+  (sent) =>
+    values.find((value) => value === sent) ?? unfit;
+
+/** A field that may be missing. What is there must still be right. */
+export const optional =
+  <Value>(field: Field<Value>): Field<Value | undefined> =>
+  (sent) =>
+    sent === undefined ? undefined : field(sent);
+
+/** A field with a value of its own for requests that leave it out or empty. */
+export const otherwise =
+  <Value>(field: Field<Value>, value: Value): Field<Value> =>
+  (sent) =>
+    sent === undefined || sent === '' ? value : field(sent);

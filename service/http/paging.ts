@@ -1,0 +1,60 @@
+import { number, otherwise, read } from './fields';
+
+export interface Paging {
+  page: number;
+  limit: number;
+}
+
+/** What the client asks for, at least one entry of the first page. */
+export function readPaging(query: unknown, defaultLimit = 10): Paging {
+  const { page, limit } = read(query, { page: otherwise(number, 1), limit: otherwise(number, defaultLimit) });
+  return { page: Math.max(1, Math.floor(page)), limit: Math.max(1, Math.floor(limit)) };
+}
+
+const cut = <Item>(items: Item[], { page, limit }: Paging) => items.slice((page - 1) * limit, page * limit);
+
+/** Browse lists: another page is there while `isNext` holds. */
+export const toBrowsePage = <Name extends string, Item, Record>(
+  name: Name,
+  items: Item[],
+  paging: Paging,
+  toRecord: (item: Item) => Record,
+) =>
+  ({
+    [name]: cut(items, paging).map(toRecord),
+    isNext: paging.page * paging.limit < items.length,
+    currentPage: paging.page,
+  }) as { [name in Name]: Record[] } & { isNext: boolean; currentPage: number };
+
+/** Comments, posts and the member's own lists: the client counts the pages from `totalCnt` and `limit`. */
+export const toCountedPage = <Name extends string, Item, Record>(
+  name: Name,
+  items: Item[],
+  paging: Paging,
+  toRecord: (item: Item) => Record,
+) =>
+  ({
+    [name]: cut(items, paging).map(toRecord),
+    totalCnt: items.length,
+    currentPage: paging.page,
+    limit: paging.limit,
+  }) as { [name in Name]: Record[] } & { totalCnt: number; currentPage: number; limit: number };
+
+/** A channel's videos and collected chats: another page is there while `currentPage` is below `totalPage`. */
+export const toNumberedPage = <Item, Record>(items: Item[], paging: Paging, toRecord: (item: Item) => Record) => ({
+  list: cut(items, paging).map(toRecord),
+  totalCount: items.length,
+  currentPage: paging.page,
+  totalPage: Math.ceil(items.length / paging.limit),
+});
+
+export const toSearchPage = <Item, Record>(items: Item[], paging: Paging, toRecord: (item: Item) => Record) => ({
+  data: cut(items, paging).map(toRecord),
+  page: { isNext: paging.page * paging.limit < items.length, pageNo: paging.page, total: items.length },
+});
+
+/** Payments and gifts: the client asks on until a page comes empty. */
+export const toHistoryPage = <Item, Record>(items: Item[], paging: Paging, toRecord: (item: Item) => Record) => ({
+  data: cut(items, paging).map(toRecord),
+  total: items.length,
+});

@@ -1,0 +1,51 @@
+import { randomBytes } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { createService } from './server';
+import { DEMO_PASSWORD } from './world/seed/members';
+
+const port = Number(process.env.PORT ?? 4000);
+const host = process.env.HOST;
+
+/** Made at the first start, so that later starts sign nobody out. */
+function readKey(): Buffer {
+  const file = path.join(__dirname, '..', '.cache', 'service.key');
+  if (!existsSync(file)) {
+    mkdirSync(path.dirname(file), { recursive: true });
+    writeFileSync(file, randomBytes(32), { mode: 0o600 });
+  }
+  return readFileSync(file);
+}
+
+const print = (text: string) => process.stdout.write(`${text}\n`);
+
+async function main() {
+  const service = await createService({
+    key: readKey(),
+    onMail: ({ email, code }) => print(`Mail to ${email}: your code is ${code}.`),
+  });
+
+  const stop = () => void service.stop().then(() => process.exit());
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+
+  await service.start(port, host);
+  print(`
+  KIVO in a phone   http://localhost:${port}/phone
+  without a frame   http://localhost:${port}
+
+  Sign in as ann@kivo.test, bob@kivo.test or tom@kivo.test with ${DEMO_PASSWORD}
+  Who else is there, and what can be made to happen: http://localhost:${port}/control
+  Ctrl+C ends everything.
+`);
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(
+    isTaken
+      ? `Port ${port} or ${port + 1} is in use. Choose another pair with PORT=5000 npm start.`
+      : `The service could not start: ${error.stack}`,
+  );
+  process.exit(1);
+});

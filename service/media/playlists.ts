@@ -1,0 +1,59 @@
+import { AUDIO_CODEC, FRAME_RATE, SEGMENT_SECONDS, renditions } from './renditions';
+
+/** Segments are numbered from this moment, so that a live playlist goes on where it was when the service restarts. */
+export const FIRST_SEGMENT_AT = Date.UTC(2025, 0, 1);
+
+/** How far back a live playlist reaches. */
+const LIVE_SEGMENTS = 8;
+
+const segmentMs = SEGMENT_SECONDS * 1000;
+
+const head = ['#EXTM3U', '#EXT-X-VERSION:7', '#EXT-X-INDEPENDENT-SEGMENTS'];
+
+export function masterPlaylist(): string {
+  const variants = renditions.flatMap(({ height, width, bandwidth, videoCodec }) => [
+    `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},` +
+      `CODECS="${videoCodec},${AUDIO_CODEC}",FRAME-RATE=${FRAME_RATE.toFixed(3)}`,
+    `${height}/index.m3u8`,
+  ]);
+  return lines([...head, ...variants]);
+}
+
+/**
+ * The running segment stands in the list already: its pictures exist beforehand. A player that keeps the usual three
+ * segments away from the end is thus at most six seconds late.
+ */
+export function livePlaylist(now: number, segments: string): string {
+  const running = Math.floor((now - FIRST_SEGMENT_AT) / segmentMs);
+  const first = running - LIVE_SEGMENTS + 1;
+  return lines([
+    ...head,
+    `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
+    `#EXT-X-MEDIA-SEQUENCE:${first}`,
+    `#EXT-X-MAP:URI="${segments}/head.mp4"`,
+    `#EXT-X-PROGRAM-DATE-TIME:${new Date(FIRST_SEGMENT_AT + first * segmentMs).toISOString()}`,
+    ...segmentLines(segments, first, LIVE_SEGMENTS),
+  ]);
+}
+
+/** A recording: the loop again and again until the length is reached, rounded up to whole segments. */
+export function recordedPlaylist(durationSeconds: number, segments: string): string {
+  return lines([
+    ...head,
+    '#EXT-X-PLAYLIST-TYPE:VOD',
+    `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
+    '#EXT-X-MEDIA-SEQUENCE:0',
+    `#EXT-X-MAP:URI="${segments}/head.mp4"`,
+    ...segmentLines(segments, 0, Math.ceil(durationSeconds / SEGMENT_SECONDS)),
+    '#EXT-X-ENDLIST',
+  ]);
+}
+
+function segmentLines(segments: string, first: number, count: number): string[] {
+  return Array.from({ length: count }, (_, index) => [
+    `#EXTINF:${SEGMENT_SECONDS.toFixed(3)},`,
+    `${segments}/${first + index}.m4s`,
+  ]).flat();
+}
+
+const lines = (texts: string[]) => `${texts.join('\n')}\n`;

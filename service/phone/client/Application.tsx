@@ -1,0 +1,48 @@
+import { Icon } from './Icon';
+import { Keyboard } from './Keyboard';
+import { connect, open, tell } from './link';
+import type { FrameState } from './state';
+import { frame } from './state';
+
+/** Passes on what this page was called with, except for what concerns the frame alone. */
+function address(device: FrameState['device']): string {
+  const query = new URLSearchParams(window.location.search);
+  for (const name of ['device', 'width', 'height']) query.delete(name);
+  query.set('os', device === 'ios' ? 'ios' : 'android');
+  return `/?${query}${window.location.hash}`;
+}
+
+const abilities = 'autoplay; camera; microphone; fullscreen; picture-in-picture; clipboard-read; clipboard-write';
+
+export function Application({ state }: { state: FrameState }) {
+  const { device, place, run, isLocked, window, keyboardHeight } = state;
+  if (place === 'closed') return null;
+  const isKeyboardUp = place === 'front' && !isLocked && window.isKeyboardVisible && keyboardHeight > 0;
+
+  return (
+    <>
+      <div
+        className="application"
+        data-place={isLocked ? 'behind' : place}
+        // Android's keyboard takes its height from the application's window, that of iOS lies over it.
+        style={{ bottom: isKeyboardUp && device !== 'ios' ? keyboardHeight : undefined }}
+      >
+        <iframe key={run} ref={connect} src={address(device)} title="KIVO" allow={abilities} />
+        {place === 'floating' && (
+          <div className="floating-controls">
+            <button onClick={open} title="Back to full size">
+              <Icon name="expand" />
+            </button>
+            <button onClick={() => tell({ type: 'playPressed' })} title={window.isPlaying ? 'Pause' : 'Play'}>
+              <Icon name={window.isPlaying ? 'pause' : 'play'} />
+            </button>
+            <button onClick={() => frame.setState({ place: 'behind' })} title="Close the small window">
+              <Icon name="close" />
+            </button>
+          </div>
+        )}
+      </div>
+      {isKeyboardUp && <Keyboard height={keyboardHeight} />}
+    </>
+  );
+}

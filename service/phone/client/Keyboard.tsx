@@ -1,0 +1,31 @@
+import { type } from './link';
+
+const rows = ['1234567890', 'qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
+
+/** Stays out of the way of the focus, which the field in the application keeps. */
+export const Keyboard = ({ height }: { height: number }) => (
+  <div className="keyboard" style={{ height }} onMouseDown={(event) => event.preventDefault()}>
+    {rows.map((row) => (
+      <div key={row}>
+        {[...row].map((letter) => (
+          <button key={letter} onClick={() => type(letter)}>
+            {letter}
+          </button>
+        ))}
+        {row === 'zxcvbnm' && (
+          <button className="wide" onClick={() => type('Backspace')} title="Delete">
+            ⌫
+          </button>
+        )}
+      </div>
+    ))}
+    <div>
+      <button onClick={() => type(',')}>,</button>
+      <button className="space" onClick={() => type(' ')} title="Space" />
+      <button onClick={() => type('.')}>.</button>
+      <button className="wide" onClick={() => type('Enter')} title="Enter">
+        ⏎
+      </button>
+    </div>
+  </div>
+);

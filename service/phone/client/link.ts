@@ -1,0 +1,135 @@
+import { getPushToken } from '@/platform/browser/getPushToken';
+import type { PhoneNotification, PhoneRequest, PhoneSignal } from '@/platform/browser/protocol';
+import { LAUNCH_NOTIFICATION_KEY, PHONE_STATE_KEY } from '@/platform/browser/protocol';
+import type { FrameState } from './state';
+import { frame, newWindow, toPhoneState, turnTo } from './state';
+
+/** The application's page, and which signals it listens to. The others wait. */
+let page: Window | null = null;
+let listening = new Set<PhoneSignal['type']>();
+let waiting: PhoneSignal[] = [];
+
+export function connect(element: HTMLIFrameElement | null): void {
+  page = element?.contentWindow ?? null;
+}
+
+export function tell(signal: PhoneSignal): void {
+  if (listening.has(signal.type)) page?.postMessage(signal, window.location.origin);
+  else waiting.push(signal);
+}
+
+const requests: { [Type in PhoneRequest['type']]: (request: Extract<PhoneRequest, { type: Type }>) => void } = {
+  listening({ to }) {
+    // A page that starts, or loads itself anew, listens to this before anything else.
+    if (to === 'phone') {
+      listening = new Set();
+      changeWindow(newWindow);
+    }
+    listening.add(to);
+    const ready = waiting.filter(({ type }) => type === to);
+    waiting = waiting.filter(({ type }) => type !== to);
+    ready.forEach(tell);
+  },
+  window: ({ window }) => changeWindow(window),
+  showNotification({ type: _type, ...notification }) {
+    const others = frame.getState().notifications.filter(({ id }) => id !== notification.id);
+    frame.setState({ notifications: [notification, ...others], banner: notification });
+  },
+  exit: () => close(),
+};
+
+window.addEventListener('message', ({ data, origin, source }: MessageEvent<PhoneRequest>) => {
+  if (origin !== window.location.origin || source !== page) return;
+  (requests[data.type] as ((request: PhoneRequest) => void) | undefined)?.(data);
+});
+
+function changeWindow(window: typeof newWindow) {
+  const { window: before, turns } = frame.getState();
+  // The hand turns the phone so that the picture stands upright.
+  const isTurned = window.orientation !== before.orientation;
+  frame.setState({ window, turns: isTurned ? turnTo(window.orientation, turns) : turns });
+}
+
+frame.subscribe((state, before) => {
+  const now = toPhoneState(state);
+  sessionStorage.setItem(PHONE_STATE_KEY, JSON.stringify(now));
+  const old = toPhoneState(before);
+  const changes = Object.entries(now).filter(([key, value]) => {
+    return JSON.stringify(value) !== JSON.stringify(old[key as keyof typeof old]);
+  });
+  if (changes.length) tell({ type: 'phone', change: Object.fromEntries(changes) });
+});
+
+/** Loads the application anew. A notification that started it is there for it to read. */
+export function start(place: 'front' | 'woken', notification?: PhoneNotification): void {
+  listening = new Set();
+  waiting = [];
+  if (notification) sessionStorage.setItem(LAUNCH_NOTIFICATION_KEY, JSON.stringify(notification));
+  else sessionStorage.removeItem(LAUNCH_NOTIFICATION_KEY);
+  frame.setState(({ run }) => ({ place, run: run + 1 }));
+}
+
+export function close(): void {
+  changeWindow(newWindow);
+  frame.setState({ place: 'closed' });
+}
+
+export const isRunning = () => !['closed', 'woken'].includes(frame.getState().place);
+
+/** Brings the application to the front, and starts it if need be. */
+export function open(): void {
+  if (isRunning()) frame.setState({ place: 'front' });
+  else start('front');
+}
+
+export const hasScreen = ({ place, isLocked }: FrameState) => place === 'front' && !isLocked;
+
+export function goBack(): void {
+  if (hasScreen(frame.getState())) tell({ type: 'back' });
+}
+
+export const leave = () => frame.setState(({ window }) => ({ place: window.canFloat ? 'floating' : 'behind' }));
+
+export function dismiss({ id }: PhoneNotification): void {
+  const { notifications, banner } = frame.getState();
+  frame.setState({
+    notifications: notifications.filter((notification) => notification.id !== id),
+    banner: banner?.id === id ? null : banner,
+  });
+}
+
+export function press(notification: PhoneNotification): void {
+  dismiss(notification);
+  frame.setState({ isLocked: false });
+  if (!isRunning()) return start('front', notification);
+  open();
+  tell({ type: 'notificationPressed', id: notification.id, data: notification.data });
+}
+
+/** A push message wakes an application that doesn't run. */
+export function push(message: Extract<PhoneSignal, { type: 'push' }>['message']): void {
+  if (frame.getState().place === 'closed') start('woken');
+  tell({ type: 'push', message });
+}
+
+let pushLine: EventSource | undefined;
+
+/** A phone hears its push messages whether the application runs or not, but not without a network. */
+function listenForPushes({ network }: Pick<FrameState, 'network'>) {
+  pushLine?.close();
+  pushLine = network === 'none' ? undefined : new EventSource(`/push/${getPushToken()}`);
+  if (pushLine) pushLine.onmessage = ({ data }) => push(JSON.parse(data));
+}
+
+listenForPushes(frame.getState());
+frame.subscribe((state, before) => {
+  if (state.network !== before.network) listenForPushes(state);
+});
+
+/** Presses a key of the phone's keyboard for the field that has the focus in the application. */
+export function type(key: string): void {
+  const document = page?.document;
+  if (key === 'Enter') document?.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+  else if (key === 'Backspace') document?.execCommand('delete');
+  else document?.execCommand('insertText', false, key);
+}

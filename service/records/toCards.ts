@@ -1,0 +1,83 @@
+import type { SearchedChannel, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
+import { ownIdOf } from '../http/visitor';
+import type { Visitor } from '../http/visitor';
+import { getCategory } from '../world/categories';
+import { followerCount } from '../world/channels';
+import type { Channel } from '../world/channels';
+import { languageTagOf } from '../world/seed/languages';
+import { runningStream, viewersOf } from '../world/streams';
+import type { LiveStream } from '../world/streams';
+import type { Video } from '../world/videos';
+import type { World } from '../world/World';
+import { toCategoryInfo } from './toCategory';
+import { toDateText } from './toDateText';
+
+export function toLiveCard(world: World, { stream, channel }: LiveStream, visitor: Visitor): ThumbCardItem {
+  const { title, categoryIdx, adultContentFlag, languageCode } = channel.announcement;
+  const categoryInfo = toCategoryInfo(world, getCategory(world, categoryIdx), visitor);
+  return {
+    ...toAuthor(channel, visitor),
+    idx: stream.idx,
+    type: 'live',
+    title,
+    thumbnailUrl: visitor.address(`/pictures/stream/${channel.channelId}.webp`),
+    previewUrl: visitor.address(`/api/media/live/${channel.channelId}/master.m3u8`),
+    viewer: viewersOf(stream, world.now()),
+    categoryInfo,
+    tagInfo: {
+      isAdult: adultContentFlag,
+      categoryTagList: categoryInfo.categoryTagList,
+      languageTag: languageTagOf(languageCode),
+    },
+    createDate: toDateText(stream.startedAt),
+  };
+}
+
+export function toVideoCard(world: World, video: Video, visitor: Visitor): ThumbCardItem {
+  const categoryInfo = toCategoryInfo(world, getCategory(world, video.categoryIdx), visitor);
+  return {
+    ...toAuthor(world.channels.get(video.channelId)!, visitor),
+    idx: video.vodNo,
+    type: video.fileType,
+    title: video.title,
+    thumbnailUrl: visitor.address(video.picture),
+    previewUrl: visitor.address(`/api/media/vod/${video.channelId}/${video.vodNo}/master.m3u8`),
+    viewer: video.views,
+    totalVideoDuration: video.duration,
+    categoryInfo,
+    tagInfo: {
+      isAdult: video.isAdult,
+      categoryTagList: categoryInfo.categoryTagList,
+      languageTag: languageTagOf(video.languageCode),
+    },
+    createDate: toDateText(video.createdAt),
+  };
+}
+
+/** An entry of the home screen's carousel, taken from a card. */
+export const toTopThumbnail = ({ previewUrl = '', ...card }: ThumbCardItem): TopThumbnailItem => {
+  const { idx, type, channelId, nickname, profileUrl, title, thumbnailUrl, viewer, totalVideoDuration } = card;
+  const shared = { idx, type, channelId, nickname, profileUrl, title, thumbnailUrl, viewer, totalVideoDuration };
+  return { ...shared, previewURL: previewUrl };
+};
+
+const toAuthor = ({ channelId, nickname, picture }: Channel, visitor: Visitor) => ({
+  channelId,
+  nickname,
+  profileUrl: visitor.address(picture),
+});
+
+export function toSearchedChannel(world: World, channel: Channel, visitor: Visitor): SearchedChannel {
+  const { channelId, nickname, picture, announcement } = channel;
+  return {
+    channelId,
+    nickname,
+    channelProfileImg: visitor.address(picture),
+    isStreaming: runningStream(world, channelId) !== undefined,
+    followerCount: followerCount(world, channel),
+    personal: { following: world.follows.has(ownIdOf(visitor), channelId) },
+    recentCategoryInfo: announcement.title
+      ? [toCategoryInfo(world, getCategory(world, announcement.categoryIdx), visitor)]
+      : [],
+  };
+}

@@ -1,0 +1,50 @@
+import type { StreamData, StreamDetail } from '@/api/records/stream';
+import { ownIdOf } from '../http/visitor';
+import type { Visitor } from '../http/visitor';
+import type { Channel } from '../world/channels';
+import { languageTagOf } from '../world/seed/languages';
+import { likesOf, runningStream, streamsOf } from '../world/streams';
+import { HOUR } from '../world/times';
+import type { World } from '../world/World';
+import { toDateText } from './toDateText';
+
+/** The stream side of a channel. Its stream key goes to its owner alone. */
+export function toStreamDetail(world: World, channel: Channel, visitor: Visitor): StreamDetail {
+  const { channelId, announcement, streamKey } = channel;
+  const ownId = ownIdOf(visitor);
+  return {
+    channelId,
+    isStream: runningStream(world, channelId) !== undefined,
+    isBroadcastPossible: false,
+    data: {
+      title: announcement.title,
+      categoryIdx: announcement.categoryIdx,
+      isAdult: announcement.adultContentFlag,
+      languageCode: announcement.languageCode,
+      languageTag: languageTagOf(announcement.languageCode),
+      regionCode: announcement.streamRegion,
+      thumbnailUrl: visitor.address(`/pictures/stream/${channelId}.webp`),
+      ...(ownId === channelId && { streamKey }),
+      ...toHistory(world, channelId, ownId),
+    },
+  };
+}
+
+function toHistory(world: World, channelId: string, ownId: string | undefined): Partial<StreamData> {
+  const streams = streamsOf(world, channelId);
+  const [first, last] = [streams[0], streams.at(-1)];
+  if (!first || !last) return {};
+  const length = streams.reduce((sum, { startedAt, endedAt }) => sum + (endedAt ?? world.now()) - startedAt, 0);
+  return {
+    idx: last.idx,
+    broadId: `broad-${last.idx}`,
+    isLike: world.streamLikes.has(ownId, last.idx),
+    likeCnt: likesOf(world, last),
+    streamStartDate: toDateText(last.startedAt),
+    recentlyStreamCategoryIdxList: [...new Set(streams.map(({ categoryIdx }) => categoryIdx).reverse())],
+    totalStreamDuration: Math.round(length / HOUR),
+    totalStreamCumulativeViewer: streams.reduce((sum, { usualViewers }) => sum + usualViewers * 3, 0),
+    initialStreamDate: toDateText(first.startedAt),
+    lastStreamDate: toDateText(last.startedAt),
+  };
+}

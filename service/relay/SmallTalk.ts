@@ -1,0 +1,62 @@
+import type { Room } from './Room';
+import { linesOf } from './talkLines';
+import type { RelayWorld } from './world';
+
+const SHORTEST_PAUSE = 1500;
+const LONGEST_PAUSE = 6000;
+
+/**
+ * Lets a channel's regulars talk while somebody listens. Who says what, and when, follows from the channel and the
+ * count alone, so that every run of the service sounds the same.
+ */
+export class SmallTalk {
+  private timer?: NodeJS.Timeout;
+  private count = 0;
+
+  constructor(
+    private readonly room: Room,
+    private readonly world: RelayWorld,
+  ) {}
+
+  start() {
+    clearTimeout(this.timer);
+    const pause = SHORTEST_PAUSE + this.pick(LONGEST_PAUSE - SHORTEST_PAUSE, 'pause');
+    this.timer = setTimeout(() => {
+      if (this.room.options?.isLive) this.talk();
+      this.start();
+    }, pause);
+  }
+
+  stop() {
+    clearTimeout(this.timer);
+  }
+
+  /** The next line of a regular, by the rules that hold for everybody. Who is really here speaks for themselves. */
+  private talk() {
+    const { viewerIds, language, emoticons } = this.world.regulars(this.room.channelId);
+    const here = [...this.room.sessions].map(({ viewerId }) => viewerId);
+    const others = viewerIds.filter((viewerId) => !here.includes(viewerId));
+    const speaker = others[this.pick(others.length, 'who')];
+    this.count += 1;
+    if (speaker) this.room.chat(speaker, this.nextLine(language, emoticons));
+  }
+
+  private nextLine(language: string, emoticons: string[]): string {
+    const lines = linesOf(language);
+    // In turn, from a place of the channel's own: no line comes twice before all others did.
+    const line = lines[(this.count * 7 + hash(this.room.channelId)) % lines.length]!;
+    if (!line.endsWith(':')) return line;
+    const keyword = emoticons[this.pick(emoticons.length, 'emoticon')];
+    return line.slice(0, -1) + (keyword ? ` {:${keyword}:}` : '');
+  }
+
+  private pick(choices: number, what: string): number {
+    return choices ? hash(`${this.room.channelId} ${what} ${this.count}`) % choices : 0;
+  }
+}
+
+function hash(text: string): number {
+  let value = 2166136261;
+  for (let index = 0; index < text.length; index += 1) value = Math.imul(value ^ text.charCodeAt(index), 16777619);
+  return value >>> 0;
+}

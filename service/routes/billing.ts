@@ -1,0 +1,146 @@
+import type {
+  BillingPage,
+  BillingProduct,
+  BillingProductList,
+  GemChargingRecord,
+  GemGiftRecord,
+  PaymentResult,
+} from '@/api/records/billing';
+import { number, optional, read, text, written } from '../http/fields';
+import { readPaging, toHistoryPage } from '../http/paging';
+import { Refusal } from '../http/Refusal';
+import { membersOnly } from '../http/visitor';
+import { toDateText } from '../records/toDateText';
+import type { Routes } from '../Service';
+import { getChannel, ownChannels } from '../world/channels';
+import { bookGems, monthsOf, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { gemPackSeeds } from '../world/seed/items';
+
+const CURRENCY = 'USD';
+const SUBSCRIPTION: BillingProduct = {
+  itemNo: 1,
+  itemNmKo: '30일 구독',
+  itemNmEn: '30-day subscription',
+  itemNmTh: 'สมัครสมาชิก 30 วัน',
+  itemNmChg: '30天订阅',
+  itemNmChb: '30天訂閱',
+  itemPrice: 4.9,
+  sku: 'live.kivo.subscription.30',
+};
+
+export const billingRoutes: Routes = (api, { world, relay }) => {
+  api.get('/billing/product/subscription', (request): BillingProductList => {
+    membersOnly(request);
+    return { item: [SUBSCRIPTION], currency: '$' };
+  });
+
+  api.get('/billing/product/gem', (request): BillingProductList => {
+    membersOnly(request);
+    const item = gemPackSeeds.map(({ itemNo, gems, price, isBest }) => ({
+      itemNo,
+      itemNmKo: `젬 ${gems}개`,
+      itemNmEn: `${gems} Gems`,
+      itemNmTh: `${gems} เจม`,
+      itemNmChg: `${gems} 宝石`,
+      itemNmChb: `${gems} 寶石`,
+      gemCnt: gems,
+      itemPrice: price,
+      itemImgMo: request.visitor.address(`/pictures/gem/${gems}.webp`),
+      hirightCd: isBest ? 1 : 0,
+    }));
+    return { item, currency: '$' };
+  });
+
+  /** There is no store behind this service: every receipt counts, but for one that reads "refused". */
+  for (const store of ['apple', 'google']) {
+    api.post(`/billing/payment/inApp/${store}`, (request): PaymentResult => {
+      const { channel } = membersOnly(request);
+      const sent = read(request.body, { payment: (given) => given, service: (given) => given });
+      const { transactionReceipt, transactionId } = read(sent.payment, {
+        transactionReceipt: written(20_000),
+        transactionId: written(200),
+      });
+      const { channelId } = getChannel(world, read(sent.service, { rchnnlNo: text }).rchnnlNo);
+      if (transactionReceipt === 'refused') return { result: 1, msg: 'The store does not know this purchase.' };
+      const viewerId = channel.channelId;
+      const subscription = subscribe(world, {
+        from: viewerId,
+        to: channelId,
+        transactionId,
+        price: SUBSCRIPTION.itemPrice,
+        currency: CURRENCY,
+        gateway: store,
+      });
+      world.follows.add(viewerId, channelId, world.now());
+      const subMonth = monthsOf(subscription, world.now());
+      getChannel(world, channelId).newsfeed.push({
+        type: 'subscribe',
+        viewerId,
+        message: { subMonth },
+        at: world.now(),
+      });
+      relay.subscribe({ channelId, viewerId, subDays: SUBSCRIPTION_DAYS, isRegularSubscribe: false });
+      return { result: 0, msg: '' };
+    });
+  }
+
+  /** Names, counts and prices come from the product, whatever the client says. */
+  api.post('/billing/payment/gem/token', (request) => {
+    const { member } = membersOnly(request);
+    const { gem } = read(request.body, { gem: (given) => given });
+    const pack = gemPackSeeds.find(({ itemNo }) => itemNo === read(gem, { itemNo: number }).itemNo);
+    if (!pack) throw new Refusal('API1002');
+    const idx = world.nextNumber();
+    const token = world.newSecret();
+    const { gems, price } = pack;
+    world.gemOrders.push({
+      idx,
+      token,
+      orderNo: `G${world.now()}${idx}`,
+      userNumber: member.userNumber,
+      gems,
+      price,
+      isBooked: false,
+    });
+    return { token };
+  });
+
+  api.post('/billing/payment/gem/check', (request) => {
+    bookGems(world, membersOnly(request).member, read(request.body, { orderNo: text }).orderNo);
+    return {};
+  });
+
+  api.get('/billing/list/gem-charging', (request): BillingPage<GemChargingRecord> => {
+    const { userNumber } = membersOnly(request).member;
+    const paid = world.gemOrders.filter((order) => order.userNumber === userNumber && order.isBooked).reverse();
+    return toHistoryPage(paid, readPaging(request.query), ({ idx, orderNo, gems, price, paidAt }) => ({
+      idx,
+      orderNo,
+      payDate: toDateText(paidAt!),
+      gemCnt: gems,
+      payPrice: price,
+      payCur: CURRENCY,
+      payStatus: 0,
+      payMth: 'xsolla',
+      itemNm: `${gems} Gems`,
+      cancelDate: '',
+      itemPrice: price,
+      itemCur: CURRENCY,
+    }));
+  });
+
+  api.get('/billing/list/gem-gift', (request): BillingPage<GemGiftRecord> => {
+    const own = ownChannels(world, membersOnly(request).member.userNumber).map(({ channelId }) => channelId);
+    const { chnnlNo } = read(request.query, { chnnlNo: optional(text) });
+    const given = world.gifts.filter(({ from }) => own.includes(from) && (!chnnlNo || from === chnnlNo));
+    given.sort((a, b) => b.at - a.at);
+    return toHistoryPage(given, readPaging(request.query), ({ from, to, gems, at }) => ({
+      giftDate: toDateText(at),
+      giftStatus: 0,
+      rchnnlNo: to,
+      rgemCnt: gems,
+      schnnlNo: from,
+      rProfileImage: request.visitor.address(getChannel(world, to).picture),
+    }));
+  });
+};

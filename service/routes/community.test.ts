@@ -1,0 +1,132 @@
+import type { BlockedChannelPage, ChannelInfo } from '@/api/records/channel';
+import type { CommunityPostPage, PostCommentPage } from '@/api/records/community';
+import type { StreamDetail } from '@/api/records/stream';
+import type { VodChatWindow } from '@/api/records/video';
+import type { VodCommentPage, VodReplyPage } from '@/api/records/videoComment';
+import { createService } from '../server';
+import type { RunningService } from '../server';
+import { TestClient } from '../testClient';
+import { addChannel } from '../world/channels';
+
+let service: RunningService;
+let ann: TestClient;
+let bob: TestClient;
+
+beforeAll(async () => {
+  service = await createService();
+  ann = new TestClient(service, 'device-ann');
+  bob = new TestClient(service, 'device-bob');
+  await ann.signIn('ann');
+  await bob.signIn('bob');
+});
+afterAll(() => service.stop());
+
+it('shows a follow to everybody at once, and counts it once', async () => {
+  const look = async () => {
+    const { body } = await ann.get<ChannelInfo>('/channel/info/wei');
+    return [body.streamerChannelInfo.totalFollowerCount, body.myChannelRelatedInfo.isFollow];
+  };
+  await ann.ask('DELETE', '/channel/follow', { channelId: 'wei' });
+  const [before] = (await look()) as [number, boolean];
+  await ann.post('/channel/follow', { channelId: 'wei' });
+  await ann.post('/channel/follow', { channelId: 'wei' });
+  expect(await look()).toEqual([before + 1, true]);
+  await ann.ask('DELETE', '/channel/follow', { channelId: 'wei' });
+  expect(await look()).toEqual([before, false]);
+});
+
+it('gives a stream key to its owner alone', async () => {
+  const keyFor = async (client: TestClient) => (await client.get<StreamDetail>('/stream/info/ann')).body.data.streamKey;
+  expect([await keyFor(ann), await keyFor(bob), await keyFor(new TestClient(service))]).toEqual([
+    expect.any(String),
+    undefined,
+    undefined,
+  ]);
+});
+
+it('blocks a hundred channels, from pages and chats together', async () => {
+  for (let number = 1; number <= 100; number += 1) {
+    const channelId = `crowd${number}`;
+    addChannel(service.world, { channelId, userNumber: 1, nickname: channelId });
+    const path = number % 2 ? '/channel/block' : '/channel/chat/block';
+    expect((await bob.post(path, { channelId })).status).toBe(200);
+  }
+  expect((await bob.post('/channel/block', { channelId: 'max' })).body.code).toBe('CHA30048');
+  const { body } = await bob.get<BlockedChannelPage>('/channel/block?page=5&limit=20');
+  expect([body.getBlockChannelList.length, body.totalCnt, body.currentPage]).toEqual([20, 100, 5]);
+});
+
+it('keeps one pinned post on top and replaces only what an edit sends', async () => {
+  const form = (fields: Record<string, string>) => {
+    const data = new FormData();
+    Object.entries(fields).forEach(([name, value]) => data.append(name, value));
+    return data;
+  };
+  const send = async (method: 'POST' | 'PUT', path: string, fields: Record<string, string>, picture?: Blob) => {
+    const data = form(fields);
+    if (picture) data.append('file', picture, '1.jpg');
+    const request = new Request('http://service', { method, body: data });
+    const response = await service.app.inject({
+      method,
+      url: `/api${path}`,
+      headers: { ...Object.fromEntries(request.headers), authorization: `Bearer ${ann.token}` },
+      payload: Buffer.from(await request.arrayBuffer()),
+    });
+    return response.json<{ postIdx: number; code?: string }>();
+  };
+  const posts = async () =>
+    (await ann.get<CommunityPostPage>('/channel/post?channelId=ann&sort=like')).body.communityPosts;
+
+  const picture = new Blob([Buffer.from('a picture')], { type: 'image/jpeg' });
+  const { postIdx } = await send('POST', '/channel/post', { isFixed: 'true', content: 'Pinned' }, picture);
+  const address = (await posts())[0]!.attachImgLink!;
+  expect((await service.app.inject(new URL(address).pathname)).body).toBe('a picture');
+
+  await send('PUT', `/channel/post/${postIdx}`, { content: 'Edited' });
+  expect((await posts())[0]).toMatchObject({ postIdx, content: 'Edited', isFixed: true, attachImgLink: address });
+  await send('PUT', `/channel/post/${postIdx}`, { file: 'null' });
+  expect((await posts())[0]).toMatchObject({ content: 'Edited' });
+  expect((await posts())[0]).not.toHaveProperty('attachImgLink');
+
+  const { postIdx: second } = await send('POST', '/channel/post', { isFixed: 'true', content: 'Next' });
+  expect((await posts()).filter(({ isFixed }) => isFixed).map((post) => post.postIdx)).toEqual([second]);
+  const page = new Blob(['<script>'], { type: 'text/html' });
+  expect((await send('POST', '/channel/post', { content: 'Trick' }, page)).code).toBe('API1000');
+  expect((await bob.ask('DELETE', `/channel/post/${postIdx}`)).body.code).toBe('API1003');
+});
+
+it('likes, reports and deletes comments and replies by numbers that never meet', async () => {
+  await ann.post('/vodComment/comment/104', { comment: 'First', nickName: 'Somebody else' });
+  const comments = async () => (await ann.get<VodCommentPage>('/vodComment/list/104?page=1&limit=10')).body;
+  const { vodCommentList, totalCnt } = await comments();
+  const { commentIdx, nickName } = vodCommentList[0]!;
+  expect(nickName).toBe('Ann');
+  await bob.post(`/vodComment/reply/${commentIdx}`, { vodNo: 104, reply: 'Second', nickName: 'Bob' });
+  const { body } = await ann.get<VodReplyPage>(`/vodComment/reply/list/${commentIdx}?page=1&limit=6`);
+  const { replyIdx } = body.vodReplyList[0]!;
+  expect(replyIdx).not.toBe(commentIdx);
+
+  const sent = { reportedChannelId: 'bob', reportedCommentContent: 'Second' };
+  expect((await ann.post(`/vodComment/report/${replyIdx}`, sent)).status).toBe(200);
+  expect((await ann.post(`/vodComment/report/${replyIdx}`, sent)).body.code).toBe('CHA30049');
+  await ann.ask('DELETE', `/vodComment/comment/${commentIdx}`);
+  expect((await comments()).totalCnt).toBe(totalCnt - 1);
+  expect((await ann.post(`/vodComment/reply/like/${replyIdx}`)).body.code).toBe('CHA30061');
+
+  const { communityPosts } = (await bob.get<CommunityPostPage>('/channel/post?channelId=ann')).body;
+  const path = `/channel/post/${communityPosts.at(-1)!.postIdx}/comment?page=1&limit=10`;
+  expect((await bob.get<PostCommentPage>(path)).body.limit).toBe(10);
+});
+
+it('hands out the chat of a replay without gap or repetition', async () => {
+  let offset = 0;
+  const times: number[] = [];
+  for (let page = 0; page < 4; page += 1) {
+    const { body } = await ann.get<VodChatWindow>(`/vod/chat/101?chatOffsetTime=${offset}`);
+    times.push(...body.chatList.map(({ chatTime }) => offset + chatTime));
+    offset = times.at(-1)!;
+  }
+  expect(times.length).toBeGreaterThan(150);
+  expect(times).toEqual([...new Set(times)].sort((a, b) => a - b));
+  expect((await ann.get<VodChatWindow>('/vod/chat/101?chatOffsetTime=99999999')).body.chatList).toEqual([]);
+});

@@ -1,0 +1,109 @@
+import type { CurationSection, FollowedChannelPage, TopThumbnailItem } from '@/api/records/browse';
+import { readPaging, toBrowsePage } from '../http/paging';
+import { say } from '../http/texts';
+import type { TextKey } from '../http/texts';
+import { membersOnly } from '../http/visitor';
+import type { Visitor } from '../http/visitor';
+import { toLiveCard, toTopThumbnail, toVideoCard } from '../records/toCards';
+import { toCategoryInfo } from '../records/toCategory';
+import type { Routes } from '../Service';
+import { countViewers, getCategory, isOpenTo } from '../world/categories';
+import { followerCount, getChannel } from '../world/channels';
+import { liveStreams, runningStream, viewersOf } from '../world/streams';
+import type { LiveStream } from '../world/streams';
+import type { Video } from '../world/videos';
+
+/** Categories that are games. */
+const games = [7, 8, 9, 10, 11, 12, 13, 22, 24];
+const quiet = [4, 5, 17, 18, 20, 23];
+
+export const homeRoutes: Routes = (api, { world }) => {
+  const isShown = (categoryIdx: number, isAdult: boolean, visitor: Visitor) =>
+    !isAdult && isOpenTo(getCategory(world, categoryIdx), visitor.regionCode);
+
+  const streamsFor = (visitor: Visitor, categories?: number[]): LiveStream[] =>
+    liveStreams(world).filter(
+      ({ channel: { announcement } }) =>
+        isShown(announcement.categoryIdx, announcement.adultContentFlag, visitor) &&
+        (!categories || categories.includes(announcement.categoryIdx)),
+    );
+
+  const videosFor = (visitor: Visitor, fileType: Video['fileType']): Video[] => {
+    const videos = [...world.videos.values()].filter(
+      (video) =>
+        video.fileType === fileType &&
+        !video.refusal &&
+        !video.hidden &&
+        !video.isPlaylistBlocked &&
+        isShown(video.categoryIdx, video.isAdult, visitor),
+    );
+    return videos.sort((a, b) => b.views - a.views);
+  };
+
+  api.get('/main/top-thumbnail', ({ visitor }): { topThumbnailList: TopThumbnailItem[] } => {
+    const streams = streamsFor(visitor).slice(0, 5);
+    const [replay, clip] = [videosFor(visitor, 'replay'), videosFor(visitor, 'clip')].map((videos) =>
+      videos.slice(0, 1),
+    );
+    const cards = [
+      ...streams.map((live) => toLiveCard(world, live, visitor)),
+      ...[...replay!, ...clip!].map((video) => toVideoCard(world, video, visitor)),
+    ];
+    return { topThumbnailList: cards.map(toTopThumbnail) };
+  });
+
+  api.get('/main/curation', ({ query, visitor }): { curationList: CurationSection[] } => {
+    const titled = (key: TextKey) => ({ title: say(key, visitor.language) });
+    const streams = (key: TextKey, categories?: number[]): CurationSection => ({
+      ...titled(key),
+      type: 'content',
+      contentList: streamsFor(visitor, categories)
+        .slice(0, 12)
+        .map((live) => toLiveCard(world, live, visitor)),
+    });
+    const videos = (key: TextKey, fileType: Video['fileType'], count: number): CurationSection => ({
+      ...titled(key),
+      type: 'content',
+      contentList: videosFor(visitor, fileType)
+        .slice(0, count)
+        .map((video) => toVideoCard(world, video, visitor)),
+    });
+    const categories = [...world.categories.values()].filter((category) => isOpenTo(category, visitor.regionCode));
+    categories.sort((a, b) => countViewers(world, b) - countViewers(world, a));
+    const sections: CurationSection[] = [
+      streams('home.live'),
+      {
+        ...titled('home.categories'),
+        type: 'category',
+        contentList: categories.slice(0, 10).map((category) => toCategoryInfo(world, category, visitor)),
+      },
+      videos('home.clips', 'clip', 7),
+      streams('home.games', games),
+      videos('home.replays', 'replay', 10),
+      streams('home.calm', quiet),
+    ];
+    const { page, limit } = readPaging(query);
+    return { curationList: sections.slice((page - 1) * limit, page * limit) };
+  });
+
+  /** Those who are live stand first. */
+  api.get('/main/follow', (request): FollowedChannelPage => {
+    const { channel } = membersOnly(request);
+    const followed = world.follows.of(channel.channelId).map(({ to }) => {
+      const stream = runningStream(world, to);
+      return { channel: getChannel(world, to), stream, viewers: stream ? viewersOf(stream, world.now()) : 0 };
+    });
+    followed.sort((a, b) => b.viewers - a.viewers);
+    return toBrowsePage('getFollowChannelList', followed, readPaging(request.query, 20), (each) => ({
+      idx: each.channel.userNumber,
+      channelId: each.channel.channelId,
+      nickname: each.channel.nickname,
+      channelProfileImg: request.visitor.address(each.channel.picture),
+      isStreaming: each.stream !== undefined,
+      streamViewerCount: each.viewers,
+      totalFollowerCount: followerCount(world, each.channel),
+      streamCategories: each.stream ? [getCategory(world, each.channel.announcement.categoryIdx).name] : [],
+      isShowButtonFollow: true,
+    }));
+  });
+};

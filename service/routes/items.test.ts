@@ -1,0 +1,57 @@
+import type { BillingPage, GemChargingRecord, PaymentResult } from '@/api/records/billing';
+import type { ChannelInfo } from '@/api/records/channel';
+import type { SubscribeDetailPage, SubscribeHistoryPage } from '@/api/records/items';
+import { createService } from '../server';
+import type { RunningService } from '../server';
+import { TestClient } from '../testClient';
+
+let service: RunningService;
+let bob: TestClient;
+
+beforeAll(async () => {
+  service = await createService();
+  bob = new TestClient(service);
+  await bob.signIn('bob');
+});
+afterAll(() => service.stop());
+
+it('grants a subscription once for each store transaction, and lets it be hidden', async () => {
+  const buy = async (transactionId: string, transactionReceipt = 'receipt') => {
+    const payment = { transactionReceipt, transactionId };
+    const { body } = await bob.post<PaymentResult>('/billing/payment/inApp/google', {
+      payment,
+      service: { rchnnlNo: 'wei' },
+    });
+    return body.result;
+  };
+  const relation = async () => (await bob.get<ChannelInfo>('/channel/info/wei')).body.myChannelRelatedInfo;
+  const history = async () => {
+    const { body } = await bob.get<SubscribeHistoryPage>('/item/subscribe/subscribe-history?limit=10&page=1');
+    return body.subscribeHistoryList[0]!;
+  };
+
+  expect([await buy('t0', 'refused'), (await relation()).isSubscriber]).toEqual([1, false]);
+  expect([await buy('t1'), await buy('t1'), await buy('t2')]).toEqual([0, 0, 0]);
+  expect(await relation()).toMatchObject({ isSubscriber: true, isFollow: true });
+  const { subscribeIdx, ...record } = await history();
+  expect(record).toMatchObject({ toChannelId: 'wei', fromChannelId: 'bob', subMonth: 1, waitSubscriptionCount: 1 });
+  const path = `/item/subscribe/subscription-history?limit=10&page=1&subscribeIdx=${subscribeIdx}`;
+  const { subscriptionHistoryList } = (await bob.get<SubscribeDetailPage>(path)).body;
+  expect(subscriptionHistoryList.map(({ status }) => status)).toEqual([2, 1]);
+
+  await bob.ask('PUT', '/item/subscribe/active', { subscribeIdx, subActiveStatus: false });
+  expect((await relation()).isSubscriber).toBe(false);
+});
+
+it('books gems when they are paid, once', async () => {
+  const gems = async () => (await bob.get('/item/gem/possess-gem')).body.totalGem;
+  const check = async (orderNo: string) => (await bob.post('/billing/payment/gem/check', { orderNo })).status;
+  const charged = async () => (await bob.get<BillingPage<GemChargingRecord>>('/billing/list/gem-charging')).body.total;
+  const before = Number(await gems());
+  const { token } = (await bob.post('/billing/payment/gem/token', { gem: { itemNo: 12, itemCnt: 99999 } })).body;
+  const order = service.world.gemOrders.find((each) => each.token === token)!;
+  expect([await check(order.orderNo), await gems(), await charged()]).toEqual([402, before, 0]);
+  order.paidAt = Date.now();
+  expect([await check(order.orderNo), await check(order.orderNo)]).toEqual([200, 200]);
+  expect([await gems(), await charged()]).toEqual([before + 250, 1]);
+});

@@ -1,0 +1,115 @@
+import type { PostCommentPage, PostCommentReplyPage } from '@/api/records/community';
+import { oneOf, otherwise, read, text, written } from '../http/fields';
+import { readPaging, toCountedPage } from '../http/paging';
+import { Refusal } from '../http/Refusal';
+import { membersOnly, ownIdOf } from '../http/visitor';
+import type { SignedIn, Visitor } from '../http/visitor';
+import { toDateText } from '../records/toDateText';
+import type { Routes } from '../Service';
+import type { Comment } from '../world/Comments';
+import { getPost } from '../world/posts';
+import { report } from '../world/reports';
+
+interface Numbered {
+  Params: { idx: string };
+}
+
+const LONGEST_COMMENT = 5000;
+
+/** Comments on community posts. A path's number may name a comment or, for a like or a deletion, a reply. */
+export const postCommentRoutes: Routes = (api, { world }) => {
+  const { postComments } = world;
+
+  const toShared = ({ channelId, text: content, createdAt }: Comment, visitor: Visitor) => {
+    const { nickname, picture } = world.channels.get(channelId)!;
+    const channelProfileImg = visitor.address(picture);
+    return { channelId, nickname, channelProfileImg, content, createDate: toDateText(createdAt) };
+  };
+
+  const refuseOthers = ({ channel }: SignedIn, { contentIdx }: Comment) => {
+    if (getPost(world, contentIdx).channelId !== channel.channelId) throw new Refusal('API1003');
+  };
+
+  api.get<Numbered>('/channel/post/:idx/comment', ({ params, query, visitor }): PostCommentPage => {
+    const { sort } = read(query, { sort: otherwise(oneOf('recently', 'like'), 'recently') });
+    const comments = postComments.under(Number(params.idx), sort === 'like' ? 'liked' : 'latest');
+    return toCountedPage('postComments', comments, readPaging(query), (comment) => ({
+      ...toShared(comment, visitor),
+      commentIdx: comment.idx,
+      likeCnt: postComments.countLikes(comment),
+      replyCnt: postComments.answersTo(comment.idx).length,
+      isFixed: comment.isPinned,
+      isLikeComment: postComments.likes.has(ownIdOf(visitor), comment.idx),
+    }));
+  });
+
+  api.post<Numbered>('/channel/post/:idx/comment', (request) => {
+    const { channel } = membersOnly(request);
+    const { postIdx } = getPost(world, Number(request.params.idx));
+    const { content } = read(request.body, { content: written(LONGEST_COMMENT) });
+    postComments.write({ contentIdx: postIdx, channelId: channel.channelId, text: content });
+    return {};
+  });
+
+  api.delete<Numbered>('/channel/post/comment/:idx', (request) => {
+    const signedIn = membersOnly(request);
+    const comment = postComments.get(Number(request.params.idx));
+    if (comment.channelId !== signedIn.channel.channelId) refuseOthers(signedIn, comment);
+    postComments.remove(comment.idx);
+    return {};
+  });
+
+  api.post<Numbered>('/channel/post/comment/:idx/like', (request) => {
+    const { channel } = membersOnly(request);
+    postComments.likes.add(channel.channelId, postComments.get(Number(request.params.idx)).idx, world.now());
+    return {};
+  });
+
+  api.delete<Numbered>('/channel/post/comment/:idx/like', (request) => {
+    postComments.likes.remove(membersOnly(request).channel.channelId, Number(request.params.idx));
+    return {};
+  });
+
+  for (const [method, isPinned] of [
+    ['POST', true],
+    ['DELETE', false],
+  ] as const) {
+    api.route<Numbered>({
+      method,
+      url: '/channel/post/comment/:idx/fix',
+      handler: (request) => {
+        const comment = postComments.get(Number(request.params.idx));
+        refuseOthers(membersOnly(request), comment);
+        postComments.pin(comment.idx, isPinned);
+        return {};
+      },
+    });
+  }
+
+  api.get<Numbered>('/channel/post/comment/:idx/reply', ({ params, query, visitor }): PostCommentReplyPage => {
+    const commentIdx = postComments.get(Number(params.idx)).idx;
+    return toCountedPage('postCommentReplies', postComments.answersTo(commentIdx), readPaging(query, 6), (reply) => ({
+      ...toShared(reply, visitor),
+      replyIdx: reply.idx,
+      commentIdx,
+      likeCnt: postComments.countLikes(reply),
+      isLikeReply: postComments.likes.has(ownIdOf(visitor), reply.idx),
+    }));
+  });
+
+  api.post<Numbered>('/channel/post/comment/:idx/reply', (request) => {
+    const { channel } = membersOnly(request);
+    const { content } = read(request.body, { content: written(LONGEST_COMMENT) });
+    postComments.answer(Number(request.params.idx), { channelId: channel.channelId, text: content });
+    return {};
+  });
+
+  /** A reply is reported under its comment's number, so author and text say what was reported. */
+  api.post<Numbered>('/channel/post/comment/:idx/report', (request) => {
+    const { channel } = membersOnly(request);
+    const { idx } = postComments.get(Number(request.params.idx));
+    const sent = read(request.body, { reportedChannelId: text, reportedCommentContent: text });
+    report(world, channel.channelId, `comment ${idx} ${sent.reportedChannelId} ${sent.reportedCommentContent}`);
+    return {};
+  });
+};

@@ -1,0 +1,101 @@
+import type { CommunityPostPage } from '@/api/records/community';
+import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
+import { readPaging, toCountedPage } from '../http/paging';
+import { Refusal } from '../http/Refusal';
+import { keepPicture, readFile } from '../http/upload';
+import { membersOnly, ownIdOf } from '../http/visitor';
+import type { SignedIn } from '../http/visitor';
+import { toDateText } from '../records/toDateText';
+import type { Routes } from '../Service';
+import { getChannel } from '../world/channels';
+import { getPost, pinPost, postLikes, postsOf } from '../world/posts';
+import type { Post } from '../world/posts';
+import { report } from '../world/reports';
+
+interface Numbered {
+  Params: { postIdx: string };
+}
+
+const LONGEST_POST = 5000;
+
+export const postRoutes: Routes = (api, { world }) => {
+  const ownPost = ({ channel }: SignedIn, postIdx: string): Post => {
+    const post = getPost(world, Number(postIdx));
+    if (post.channelId !== channel.channelId) throw new Refusal('API1003');
+    return post;
+  };
+
+  api.get('/channel/post', ({ query, visitor }): CommunityPostPage => {
+    const { channelId, sort } = read(query, {
+      channelId: text,
+      sort: otherwise(oneOf('recently', 'like'), 'recently'),
+    });
+    const posts = postsOf(world, getChannel(world, channelId).channelId, sort === 'like' ? 'liked' : 'latest');
+    return toCountedPage('communityPosts', posts, readPaging(query), (post) => ({
+      postIdx: post.postIdx,
+      content: post.content,
+      attachImgLink: post.picture && visitor.address(post.picture),
+      createDate: toDateText(post.createdAt),
+      likeCnt: postLikes(world, post),
+      commentCnt: world.postComments.under(post.postIdx, 'latest').length,
+      isFixed: post.isPinned,
+      isLikePost: world.postLikes.has(ownIdOf(visitor), post.postIdx),
+    }));
+  });
+
+  api.post('/channel/post', (request) => {
+    const { channel } = membersOnly(request);
+    const { content, isFixed } = read(request.body, {
+      content: written(LONGEST_POST),
+      isFixed: otherwise(flag, false),
+    });
+    const file = readFile(request.body);
+    const post: Post = {
+      postIdx: world.nextNumber(),
+      channelId: channel.channelId,
+      content,
+      picture: file ? keepPicture(world, file) : undefined,
+      createdAt: world.now(),
+      isPinned: false,
+      otherLikes: 0,
+    };
+    world.posts.set(post.postIdx, post);
+    pinPost(world, post, isFixed);
+    return { postIdx: post.postIdx };
+  });
+
+  /** Changes only what is sent. */
+  api.put<Numbered>('/channel/post/:postIdx', (request) => {
+    const post = ownPost(membersOnly(request), request.params.postIdx);
+    const sent = read(request.body, { content: optional(written(LONGEST_POST)), isFixed: optional(flag) });
+    const file = readFile(request.body);
+    if (file !== undefined) post.picture = file ? keepPicture(world, file) : undefined;
+    post.content = sent.content ?? post.content;
+    if (sent.isFixed !== undefined) pinPost(world, post, sent.isFixed);
+    return { postIdx: post.postIdx };
+  });
+
+  api.delete<Numbered>('/channel/post/:postIdx', (request) => {
+    world.posts.delete(ownPost(membersOnly(request), request.params.postIdx).postIdx);
+    return {};
+  });
+
+  api.post<Numbered>('/channel/post/:postIdx/like', (request) => {
+    const { channel } = membersOnly(request);
+    world.postLikes.add(channel.channelId, getPost(world, Number(request.params.postIdx)).postIdx, world.now());
+    return {};
+  });
+
+  api.delete<Numbered>('/channel/post/:postIdx/like', (request) => {
+    world.postLikes.remove(membersOnly(request).channel.channelId, Number(request.params.postIdx));
+    return {};
+  });
+
+  api.post<Numbered>('/channel/post/:postIdx/report', (request) => {
+    const { channel } = membersOnly(request);
+    const { postIdx } = getPost(world, Number(request.params.postIdx));
+    read(request.body, { reportReasonIdx: number, reportedCommentContent: text });
+    report(world, channel.channelId, `post ${postIdx}`);
+    return {};
+  });
+};

@@ -1,0 +1,86 @@
+import type { ChannelHit, SearchResultPage, StreamHit, ThumbCardItem, VideoHit } from '@/api/records/browse';
+import { oneOf, otherwise, read, text } from '../http/fields';
+import { readPaging, toSearchPage } from '../http/paging';
+import type { Visitor } from '../http/visitor';
+import { toLiveCard, toSearchedChannel, toVideoCard } from '../records/toCards';
+import type { Routes } from '../Service';
+import { getCategory } from '../world/categories';
+import { followerCount } from '../world/channels';
+import type { Channel } from '../world/channels';
+import { languageTagOf } from '../world/seed/languages';
+import { liveStreams } from '../world/streams';
+import { languages, speaks } from './languageFilter';
+
+interface Content {
+  title: string;
+  categoryIdx: number;
+  languageCode: string;
+  channel: Channel;
+}
+
+export const searchRoutes: Routes = (api, { world }) => {
+  const isNamed = ({ channelId, nickname }: Channel, word: string) =>
+    [channelId, nickname].some((name) => name.toLowerCase().includes(word));
+
+  /** A word may stand in the title, the channel or the category; a tag must be there as it is. */
+  const readSearch = (query: unknown) => {
+    const { searchWord, sort, languageCodeList, tagType } = read(query, {
+      searchWord: text,
+      sort: otherwise(oneOf('viewer', 'latest'), 'viewer'),
+      languageCodeList: languages,
+      tagType: otherwise(oneOf('none', 'normal'), 'none'),
+    });
+    const word = searchWord.trim().toLowerCase();
+    const fits = ({ title, categoryIdx, languageCode, channel }: Content) => {
+      const { name, tags } = getCategory(world, categoryIdx);
+      const marks = [...tags.map((tag) => tag.name), languageTagOf(languageCode)].map((mark) => mark.toLowerCase());
+      const isFound =
+        tagType === 'normal'
+          ? marks.includes(word)
+          : isNamed(channel, word) || [title, name].some((each) => each.toLowerCase().includes(word));
+      return isFound && speaks(languageCodeList, languageCode);
+    };
+    return { fits, isLatestFirst: sort === 'latest' };
+  };
+
+  const withoutAuthor = ({ channelId: _, nickname: __, profileUrl: ___, ...card }: ThumbCardItem) => card;
+
+  const toChannel = (channelId: string, visitor: Visitor) =>
+    toSearchedChannel(world, world.channels.get(channelId)!, visitor);
+
+  api.get('/search/channel', ({ query, visitor }): SearchResultPage<ChannelHit> => {
+    const word = read(query, { searchWord: text }).searchWord.trim().toLowerCase();
+    const found = [...world.channels.values()].filter(
+      (channel) => channel.status === 'CHANNEL_STATUS_ACTIVE' && isNamed(channel, word),
+    );
+    found.sort((a, b) => followerCount(world, b) - followerCount(world, a));
+    return toSearchPage(found, readPaging(query), (channel) => ({
+      channel: toSearchedChannel(world, channel, visitor),
+    }));
+  });
+
+  api.get('/search/stream', ({ query, visitor }): SearchResultPage<StreamHit> => {
+    const { fits, isLatestFirst } = readSearch(query);
+    const found = liveStreams(world).filter(({ channel }) => fits({ ...channel.announcement, channel }));
+    if (isLatestFirst) found.sort((a, b) => b.stream.startedAt - a.stream.startedAt);
+    return toSearchPage(found, readPaging(query), (live) => ({
+      channel: toChannel(live.channel.channelId, visitor),
+      stream: withoutAuthor(toLiveCard(world, live, visitor)),
+    }));
+  });
+
+  api.get('/search/video', ({ query, visitor }): SearchResultPage<VideoHit> => {
+    const { fits, isLatestFirst } = readSearch(query);
+    const found = [...world.videos.values()].filter(
+      (video) => !video.hidden && fits({ ...video, channel: world.channels.get(video.channelId)! }),
+    );
+    found.sort((a, b) => (isLatestFirst ? b.createdAt - a.createdAt : b.views - a.views));
+    return toSearchPage(found, readPaging(query), (video) => {
+      const { idx: _, type: __, viewer: ___, ...card } = withoutAuthor(toVideoCard(world, video, visitor));
+      return {
+        channel: toChannel(video.channelId, visitor),
+        video: { ...card, vodNo: video.vodNo, readCnt: video.views, fileType: video.fileType },
+      };
+    });
+  });
+};

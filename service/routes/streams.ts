@@ -1,0 +1,111 @@
+import type { StreamListPage } from '@/api/records/browse';
+import type { StreamDetail, StreamInfoLive } from '@/api/records/stream';
+import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
+import { readPaging, toBrowsePage } from '../http/paging';
+import { Refusal } from '../http/Refusal';
+import { membersOnly, ownIdOf } from '../http/visitor';
+import { toLiveCard } from '../records/toCards';
+import { toStreamDetail } from '../records/toStream';
+import type { Routes } from '../Service';
+import { getCategory } from '../world/categories';
+import { getChannel } from '../world/channels';
+import { report } from '../world/reports';
+import { getStream, latestStream, likesOf, liveStreams, runningStream, viewersOf } from '../world/streams';
+import { languages, speaks } from './languageFilter';
+
+interface Named {
+  Params: { channelId: string };
+}
+
+const forbiddenInTitles = ['casino', 'forbidden'];
+
+export const streamRoutes: Routes = (api, { world, relay }) => {
+  api.get('/stream', ({ query, visitor }): StreamListPage => {
+    const { languageCodeList, sort, categoryIdx, channelId } = read(query, {
+      languageCodeList: languages,
+      sort: otherwise(oneOf('viewer', 'popular'), 'viewer'),
+      categoryIdx: optional(number),
+      channelId: optional(text),
+    });
+    const streams = liveStreams(world).filter(
+      ({ channel }) =>
+        speaks(languageCodeList, channel.announcement.languageCode) &&
+        (categoryIdx === undefined || channel.announcement.categoryIdx === categoryIdx) &&
+        (!channelId || channel.channelId === channelId),
+    );
+    if (sort === 'popular') streams.sort((a, b) => likesOf(world, b.stream) - likesOf(world, a.stream));
+    return toBrowsePage('streamList', streams, readPaging(query), (live) => toLiveCard(world, live, visitor));
+  });
+
+  api.get<Named>('/stream/info/:channelId', ({ params, visitor }): StreamDetail => {
+    const channel = getChannel(world, params.channelId);
+    const isOwn = channel.channelId === ownIdOf(visitor);
+    if (isOwn && channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('API1005');
+    return toStreamDetail(world, channel, visitor);
+  });
+
+  api.get<Named>('/stream/info/:channelId/live', ({ params }): StreamInfoLive => {
+    const stream = latestStream(world, getChannel(world, params.channelId).channelId);
+    return stream
+      ? { viewer: viewersOf(stream, world.now()), likeCnt: likesOf(world, stream) }
+      : { viewer: 0, likeCnt: 0 };
+  });
+
+  /** Changes what the running, or the next, stream is announced as. */
+  api.patch('/stream/info', (request) => {
+    const { channel } = membersOnly(request);
+    const sent = read(request.body, {
+      title: optional(written(100)),
+      categoryIdx: optional(number),
+      streamRegion: optional(text),
+      languageCode: optional(text),
+      adultContentFlag: optional(flag),
+    });
+    const title = sent.title?.toLowerCase() ?? '';
+    if (forbiddenInTitles.some((word) => title.includes(word))) throw new Refusal('STR41002');
+    if (sent.categoryIdx !== undefined) getCategory(world, sent.categoryIdx);
+    const changes = Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined));
+    Object.assign(channel.announcement, changes);
+    const { announcement, channelId } = channel;
+    const stream = runningStream(world, channelId);
+    if (stream) stream.categoryIdx = announcement.categoryIdx;
+    relay.changeOptions(channelId, {
+      title: announcement.title,
+      categoryIdx: announcement.categoryIdx,
+      isAdult: announcement.adultContentFlag,
+    });
+    return {};
+  });
+
+  api.post('/stream/like', (request) => {
+    const { channel } = membersOnly(request);
+    const stream = getStream(world, read(request.body, { streamIdx: number }).streamIdx);
+    world.streamLikes.add(channel.channelId, stream.idx, world.now());
+    return {};
+  });
+
+  api.delete('/stream/like', (request) => {
+    const { channel } = membersOnly(request);
+    world.streamLikes.remove(channel.channelId, read(request.body, { streamIdx: number }).streamIdx);
+    return {};
+  });
+
+  api.post<{ Params: { streamIdx: string } }>('/stream/report/:streamIdx', (request) => {
+    const { channel } = membersOnly(request);
+    const { idx } = getStream(world, Number(request.params.streamIdx));
+    read(request.body, { reportType: number, reportReason: text });
+    report(world, channel.channelId, `stream ${idx}`, 'STR40014');
+    return {};
+  });
+
+  api.post('/stream/stream-service-terms', (request) => {
+    membersOnly(request).member.hasAgreedToStream = true;
+    return {};
+  });
+
+  api.get('/stream/stream-key', (request) => {
+    const { channel } = membersOnly(request);
+    if (channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('API1005');
+    return { streamKey: channel.streamKey };
+  });
+};

@@ -1,0 +1,121 @@
+import type { VodCommentPage, VodReplyPage } from '@/api/records/videoComment';
+import { oneOf, otherwise, read, text, written } from '../http/fields';
+import { readPaging, toCountedPage } from '../http/paging';
+import { Refusal } from '../http/Refusal';
+import { membersOnly, ownIdOf } from '../http/visitor';
+import type { SignedIn, Visitor } from '../http/visitor';
+import { toDateText } from '../records/toDateText';
+import type { Routes } from '../Service';
+import type { Comment } from '../world/Comments';
+import { report } from '../world/reports';
+import { openVideo } from '../world/videos';
+
+interface Numbered {
+  Params: { idx: string };
+}
+
+const LONGEST_COMMENT = 5000;
+
+/** Comments on videos. The names that clients send along are not believed: the author is who signed in. */
+export const videoCommentRoutes: Routes = (api, { world }) => {
+  const { videoComments } = world;
+
+  const toShared = (comment: Comment, visitor: Visitor) => {
+    const { nickname, picture } = world.channels.get(comment.channelId)!;
+    return {
+      channelId: comment.channelId,
+      nickName: nickname,
+      channelProfileImg: visitor.address(picture),
+      createDate: toDateText(comment.createdAt),
+      isLike: videoComments.likes.has(ownIdOf(visitor), comment.idx),
+      likeCnt: videoComments.countLikes(comment),
+    };
+  };
+
+  const refuseOthers = ({ channel }: SignedIn, { contentIdx }: Comment) => {
+    if (world.videos.get(contentIdx)?.channelId !== channel.channelId) throw new Refusal('API1003');
+  };
+
+  api.get<Numbered>('/vodComment/list/:idx', ({ params, query, visitor }): VodCommentPage => {
+    const { sort } = read(query, { sort: otherwise(oneOf('createDate-desc', 'likeCnt-desc'), 'createDate-desc') });
+    const { vodNo } = openVideo(world, Number(params.idx), ownIdOf(visitor));
+    const comments = videoComments.under(vodNo, sort === 'likeCnt-desc' ? 'liked' : 'latest');
+    return toCountedPage('vodCommentList', comments, readPaging(query), (comment) => ({
+      ...toShared(comment, visitor),
+      commentIdx: comment.idx,
+      comment: comment.text,
+      isFixed: comment.isPinned,
+      replyCnt: videoComments.answersTo(comment.idx).length,
+    }));
+  });
+
+  api.get<Numbered>('/vodComment/reply/list/:idx', ({ params, query, visitor }): VodReplyPage => {
+    const replies = videoComments.answersTo(videoComments.get(Number(params.idx)).idx);
+    return toCountedPage('vodReplyList', replies, readPaging(query, 6), (reply) => ({
+      ...toShared(reply, visitor),
+      replyIdx: reply.idx,
+      reply: reply.text,
+    }));
+  });
+
+  api.post<Numbered>('/vodComment/comment/:idx', (request) => {
+    const { channel } = membersOnly(request);
+    const { vodNo } = openVideo(world, Number(request.params.idx), channel.channelId);
+    const { comment } = read(request.body, { comment: written(LONGEST_COMMENT) });
+    videoComments.write({ contentIdx: vodNo, channelId: channel.channelId, text: comment });
+    return {};
+  });
+
+  api.post<Numbered>('/vodComment/reply/:idx', (request) => {
+    const { channel } = membersOnly(request);
+    const { reply } = read(request.body, { reply: written(LONGEST_COMMENT) });
+    videoComments.answer(Number(request.params.idx), { channelId: channel.channelId, text: reply });
+    return {};
+  });
+
+  for (const kind of ['comment', 'reply']) {
+    api.delete<Numbered>(`/vodComment/${kind}/:idx`, (request) => {
+      const signedIn = membersOnly(request);
+      const comment = videoComments.get(Number(request.params.idx));
+      if (comment.channelId !== signedIn.channel.channelId) refuseOthers(signedIn, comment);
+      videoComments.remove(comment.idx);
+      return {};
+    });
+  }
+
+  for (const path of ['/vodComment/like/:idx', '/vodComment/reply/like/:idx']) {
+    api.post<Numbered>(path, (request) => {
+      const { channel } = membersOnly(request);
+      videoComments.likes.add(channel.channelId, videoComments.get(Number(request.params.idx)).idx, world.now());
+      return {};
+    });
+    api.delete<Numbered>(path, (request) => {
+      videoComments.likes.remove(membersOnly(request).channel.channelId, Number(request.params.idx));
+      return {};
+    });
+  }
+
+  for (const [method, isPinned] of [
+    ['POST', true],
+    ['DELETE', false],
+  ] as const) {
+    api.route<Numbered>({
+      method,
+      url: '/vodComment/fix/:idx',
+      handler: (request) => {
+        const comment = videoComments.get(Number(request.params.idx));
+        refuseOthers(membersOnly(request), comment);
+        videoComments.pin(comment.idx, isPinned);
+        return {};
+      },
+    });
+  }
+
+  api.post<Numbered>('/vodComment/report/:idx', (request) => {
+    const { channel } = membersOnly(request);
+    const { idx } = videoComments.get(Number(request.params.idx));
+    read(request.body, { reportedChannelId: text, reportedCommentContent: text });
+    report(world, channel.channelId, `comment ${idx}`);
+    return {};
+  });
+};

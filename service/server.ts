@@ -1,0 +1,65 @@
+import Fastify from 'fastify';
+import type { FastifyInstance } from 'fastify';
+import path from 'node:path';
+import { Control } from './control/Control';
+import { controlRoutes } from './control/controlRoutes';
+import { api } from './http/api';
+import { uploadRoutes } from './http/upload';
+import { pictureRoutes } from './media/routes';
+import { createPages } from './pages';
+import { PushHub } from './push/PushHub';
+import { pushRoutes } from './push/pushRoutes';
+import { Relay } from './relay/Relay';
+import { relayRoutes } from './relay/relayRoutes';
+import type { Service } from './Service';
+import { phoneFrame } from './website/phoneFrame';
+import { bundlerWebsite } from './website/bundlerWebsite';
+import { website } from './website/website';
+import { seedWorld } from './world/seed/seedWorld';
+import { toRelayWorld } from './world/toRelayWorld';
+import { World } from './world/World';
+import type { WorldOptions } from './world/World';
+
+export interface RunningService extends Service {
+  /** For tests that ask without a network: `service.app.inject(…)`. */
+  app: FastifyInstance;
+  /** The pages that others own answer at the next port. Port 0 stands for any two that are free. */
+  start(port: number, host?: string): Promise<void>;
+  stop(): Promise<void>;
+}
+
+const webBuild = path.join(__dirname, '..', 'dist', 'web');
+
+/** The whole local service, seeded and ready to start. */
+export async function createService(options: WorldOptions = {}): Promise<RunningService> {
+  const world = new World(options);
+  seedWorld(world);
+  const relay = new Relay(toRelayWorld(world));
+  const push = new PushHub();
+  const control = new Control(world, relay, push);
+  const service: Service = { world, relay, push, control };
+
+  const app = Fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
+  await app.register(relayRoutes, { relay });
+  await app.register(api, { prefix: '/api', service });
+  await app.register(pictureRoutes);
+  await app.register(uploadRoutes, { world });
+  await app.register(pushRoutes, { push, world });
+  await app.register(controlRoutes, { control });
+  await app.register(phoneFrame);
+  if (process.env.BUNDLER) await app.register(bundlerWebsite, { bundler: process.env.BUNDLER });
+  else await app.register(website, { folder: webBuild });
+  const pages = createPages();
+
+  return {
+    ...service,
+    app,
+    async start(port, host = '127.0.0.1') {
+      await app.listen({ port, host });
+      await pages.listen({ port: port && port + 1, host });
+    },
+    async stop() {
+      await Promise.all([app.close(), pages.close()]);
+    },
+  };
+}

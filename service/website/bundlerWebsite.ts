@@ -1,0 +1,30 @@
+import websocket from '@fastify/websocket';
+import type { FastifyInstance } from 'fastify';
+import { WebSocket } from 'ws';
+
+/** While somebody works on it, the application comes fresh from the bundler, through the service's own address. */
+export async function bundlerWebsite(server: FastifyInstance, { bundler }: { bundler: string }) {
+  server.setNotFoundHandler(async ({ url, headers }, reply) => {
+    const accept = headers.accept ?? '*/*';
+    const answer = await fetch(bundler + url, { headers: { accept } });
+    const type = answer.headers.get('content-type');
+    if (type) reply.type(type);
+    return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
+  });
+
+  if (!server.websocketServer) await server.register(websocket);
+  for (const path of ['/hot', '/message']) {
+    server.get(path, { websocket: true }, (page, { url }) => {
+      const bundles = new WebSocket(bundler.replace(/^http/, 'ws') + url);
+      const waiting: string[] = [];
+      page.on('message', (data) =>
+        bundles.readyState === WebSocket.OPEN ? bundles.send(`${data}`) : waiting.push(`${data}`),
+      );
+      bundles.on('open', () => waiting.splice(0).forEach((text) => bundles.send(text)));
+      bundles.on('message', (data) => page.send(`${data}`));
+      page.on('close', () => bundles.close());
+      bundles.on('close', () => page.close());
+      bundles.on('error', () => page.close());
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import type { CategoryTag } from '@/api/records/category';
+import { Refusal } from '../http/Refusal';
+import { liveStreams, viewersOf } from './streams';
+import type { World } from './World';
+
+export interface Category {
+  idx: number;
+  name: string;
+  pathName: string;
+  tags: CategoryTag[];
+  otherFollowers: number;
+  /** The regions that may see what is in it; every region without it. */
+  regions?: string[];
+  hasApplication: boolean;
+}
+
+export function getCategory(world: World, idx: number): Category {
+  const category = world.categories.get(idx);
+  if (!category) throw new Refusal('API1002');
+  return category;
+}
+
+export const isOpenTo = ({ regions }: Category, region: string) => !regions || regions.includes(region);
+
+const streamsIn = (world: World, { idx }: Category) =>
+  liveStreams(world).filter(({ channel }) => channel.announcement.categoryIdx === idx);
+
+export const countStreams = (world: World, category: Category): number => streamsIn(world, category).length;
+
+export const countViewers = (world: World, category: Category): number =>
+  streamsIn(world, category).reduce((sum, { stream }) => sum + viewersOf(stream, world.now()), 0);

@@ -1,0 +1,105 @@
+import { Refusal } from '../http/Refusal';
+import type { Member } from './members';
+import { DAY } from './times';
+import type { World } from './World';
+
+export interface Gift {
+  from: string;
+  to: string;
+  gems: number;
+  message: string;
+  at: number;
+}
+
+/** A pack of gems that a member wants, paid at the pay station and then booked. */
+export interface GemOrder {
+  idx: number;
+  userNumber: number;
+  /** Opens the pay station. */
+  token: string;
+  orderNo: string;
+  gems: number;
+  price: number;
+  paidAt?: number;
+  isBooked: boolean;
+}
+
+export interface Subscription {
+  idx: number;
+  from: string;
+  to: string;
+  /** Hidden: the member enters the channel as an ordinary viewer. */
+  isShown: boolean;
+  purchases: Purchase[];
+}
+
+/** One paid period. */
+export interface Purchase {
+  idx: number;
+  transactionId: string;
+  paidAt: number;
+  start: number;
+  end: number;
+  price: number;
+  currency: string;
+  gateway: string;
+}
+
+export const SUBSCRIPTION_DAYS = 30;
+
+export const findSubscription = (world: World, from: string | undefined, to: string): Subscription | undefined =>
+  world.subscriptions.find((subscription) => subscription.from === from && subscription.to === to);
+
+export const endOf = ({ purchases }: Subscription): number => purchases.at(-1)?.end ?? 0;
+
+export const isRunning = (subscription: Subscription | undefined, now: number): boolean =>
+  subscription !== undefined && endOf(subscription) > now;
+
+/** Months without a break, counted from 1. */
+export const monthsOf = ({ purchases }: Subscription, now: number): number =>
+  purchases.filter(({ start }) => start <= now).length;
+
+/** A period is added behind those already paid. The same store transaction counts once. */
+export function subscribe(
+  world: World,
+  { from, to, ...payment }: Pick<Subscription, 'from' | 'to'> & Omit<Purchase, 'idx' | 'paidAt' | 'start' | 'end'>,
+): Subscription {
+  const { subscriptions } = world;
+  const paid = subscriptions.find(({ purchases }) =>
+    purchases.some(({ transactionId }) => transactionId === payment.transactionId),
+  );
+  if (paid) return paid;
+  const now = world.now();
+  let subscription = findSubscription(world, from, to);
+  if (!subscription) {
+    subscription = { idx: world.nextNumber(), from, to, isShown: true, purchases: [] };
+    subscriptions.push(subscription);
+  }
+  const start = Math.max(now, endOf(subscription));
+  subscription.purchases.push({
+    idx: world.nextNumber(),
+    paidAt: now,
+    start,
+    end: start + SUBSCRIPTION_DAYS * DAY,
+    ...payment,
+  });
+  return subscription;
+}
+
+/** Books a paid order once, however often it is asked for. */
+export function bookGems(world: World, member: Member, orderNo: string) {
+  const order = world.gemOrders.find((each) => each.orderNo === orderNo && each.userNumber === member.userNumber);
+  if (!order?.paidAt) throw new Refusal('ITE10007');
+  if (!order.isBooked) member.gems += order.gems;
+  order.isBooked = true;
+}
+
+/** The channel's sponsors of the last days, most generous first. */
+export function sponsorsOf(world: World, channelId: string, days: number): { viewerId: string; gems: number }[] {
+  const since = world.now() - days * DAY;
+  const gemsByViewer = new Map<string, number>();
+  for (const { from, gems } of world.gifts.filter(({ to, at }) => to === channelId && at > since)) {
+    gemsByViewer.set(from, (gemsByViewer.get(from) ?? 0) + gems);
+  }
+  return [...gemsByViewer].map(([viewerId, gems]) => ({ viewerId, gems })).sort((a, b) => b.gems - a.gems);
+}

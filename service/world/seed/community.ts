@@ -1,0 +1,83 @@
+/** Posts of a channel, latest first, the days between them growing. */
+export const postSeeds: Record<string, string[]> = {
+  ann: [
+    'Broth schedule for this week: Monday chicken, Wednesday miso, Friday the big one. Bring a bowl.',
+    'The dumpling folding chart you asked for. Save it before I change my mind about step four.',
+    'Knife question of the day: when did you last sharpen yours? Be honest.',
+    'I burned the garlic on purpose. That is my story and I am sticking to it.',
+    'Market haul! Guess what the purple thing is and I will cook it live.',
+    'Thank you for 48,000. I made a cake and then ate it. Sorry.',
+    'Recipe card: ten-minute sesame noodles. Works at 3 a.m., tested.',
+    'New camera above the stove. You can finally see the inside of the pot.',
+    'Poll results are in: the egg goes on top. Obviously.',
+    'No stream on Sunday, I am visiting my grandmother and stealing her recipes.',
+    'The sourdough is alive and it has a name now. Suggestions were… creative.',
+    'First post here! What should we cook first?',
+  ],
+  bob: [
+    'League night is on Friday. Two seats left in the second heat.',
+    'New tyres, same driver. Expectations accordingly.',
+    'Setup file for the coast road is in my profile. Change the last two values if you like walls less than I do.',
+  ],
+  cleo: [
+    'Setlist from last night, for everybody who asked. Song nine has no name yet.',
+    'The piano has been tuned. It sounds suspiciously professional now.',
+  ],
+  tara: [
+    'Blueprint of the lighthouse is ready. 4,212 blocks, 3 of them wrong on purpose.',
+    'What does the hill village need next: a bakery, a bridge or a very small zoo?',
+  ],
+  ivy: ['Meet Biscuit. He is afraid of spoons.', 'The sofa has been divided into zones. I got none.'],
+  mali: ['พรุ่งนี้ทำแกงส้มนะคะ ใครอยากได้สูตรพริกแกงพิมพ์ไว้ได้เลย', 'ขอบคุณทุกคนที่มากินข้าวด้วยกันทุกเย็น'],
+  hana: ['이번 주 안무 투표 시작! 댓글로 골라주세요.', '무릎 보호대 꼭 하세요. 어제의 저처럼 되지 마시고요.'],
+  wei: ['下一站去哪儿？留言最多的城市，周末就出发。', '昨晚那家炒粉的位置整理好了，别告诉太多人。'],
+  sora: ['灯台の設計図を公開しました。', '明日は雲の上で釣りをします。'],
+  otto: ['Found another box. It hums.'],
+};
+
+/** What people write below posts and videos, by language. */
+export const commentSeeds: Record<string, string[]> = {
+  EN: [
+    'I came for five minutes and stayed for two hours.',
+    'Saving this for the weekend!',
+    'The ending got me.',
+    'Can you do one for complete beginners?',
+    'My whole family watches this now.',
+    'That laugh at the end, every time.',
+    'Better than anything on my list tonight.',
+    'I tried it. The smoke alarm says hello.',
+    'You make it look so easy.',
+    'Third time here and I still find something new.',
+    'Please never change the intro.',
+    'Who else is watching this at work?',
+    'This deserves far more views.',
+    'Greetings from a very rainy train.',
+  ],
+  TH: ['ดูแล้วหิวเลย', 'ขอบคุณที่ทำคลิปดีๆ นะคะ', 'รอตอนต่อไปอยู่นะ', 'เสียงหัวเราะติดหูมาก', 'ลองทำตามแล้วอร่อยจริง'],
+  ZH: ['看完就想出门。', '每一集都认真看完了。', '太治愈了，谢谢你。', '下次能讲慢一点吗？', '已经分享给全家。'],
+  KO: [
+    '오늘 하루가 좋아졌어요.',
+    '다음 편 기다릴게요!',
+    '설명이 정말 쉬워요.',
+    '볼 때마다 힐링돼요.',
+    '친구한테 바로 보냈어요.',
+  ],
+  JA: ['何回見ても楽しい。', '次も待ってます！', '声が落ち着きますね。', 'すごく勉強になりました。'],
+  ES: ['Me quedé hasta el final.', '¡Qué ganas del próximo!', 'Muy bien explicado.', 'Lo vemos en familia.'],
+};
+
+export const replySeeds: Record<string, string[]> = {
+  EN: [
+    'Same here!',
+    'You are not alone.',
+    'Tell us how it went.',
+    'Agreed.',
+    'Haha, this.',
+    'Good question, I wonder too.',
+  ],
+  TH: ['เหมือนกันเลย', 'จริงค่ะ', 'ขอบคุณนะ'],
+  ZH: ['我也是！', '同意。', '哈哈哈。'],
+  KO: ['저도요!', '맞아요.', '감사합니다 :)'],
+  JA: ['わかります！', '私もです。', 'ありがとう！'],
+  ES: ['¡Yo también!', 'Totalmente.', '¡Gracias!'],
+};

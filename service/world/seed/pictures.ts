@@ -1,0 +1,79 @@
+import { categorySeeds } from './categories';
+import type { Scene } from './categories';
+import { channelSeeds } from './channels';
+import type { ChannelSeed } from './channels';
+import { badgeSeeds, emoticonSeeds, gemPackSeeds } from './items';
+import { videoSeeds } from './videos';
+
+interface Coloured {
+  /** Served at `/pictures/<kind>/<name>.webp`. */
+  name: string;
+  /** Background, main thing, accent. */
+  colours: [string, string, string];
+}
+
+/** A picture that the world's records point to. */
+export type PictureSeed = Coloured &
+  (
+    | { kind: 'category'; scene: Scene; title: string }
+    | { kind: 'profile'; face: ChannelSeed['face'] }
+    | { kind: 'stream' | 'video'; scene: Scene; title: string; face: ChannelSeed['face'] }
+    | { kind: 'banner'; scene: Scene; title: string }
+    /** Small and square, on a clear ground. `name` of an emoticon says what it shows. */
+    | { kind: 'emoticon' | 'badge' | 'gem' }
+  );
+
+function sceneOf(categoryIdx: number): Scene {
+  const category = categorySeeds.find(({ idx }) => idx === categoryIdx);
+  if (!category) throw new Error(`no category ${categoryIdx} in the seed`);
+  return category.scene;
+}
+
+function channelOf(channelId: string): ChannelSeed {
+  const channel = channelSeeds.find((seed) => seed.channelId === channelId);
+  if (!channel) throw new Error(`no channel ${channelId} in the seed`);
+  return channel;
+}
+
+const gemColours: Coloured['colours'] = ['#7b2cbf', '#c77dff', '#e0aaff'];
+
+/** Every picture that is needed, without a second look at the other seeds. */
+export const pictureSeeds: PictureSeed[] = [
+  ...categorySeeds.map(({ pathName: name, name: title, scene, colours }) => ({
+    kind: 'category' as const,
+    name,
+    title,
+    scene,
+    colours,
+  })),
+  ...channelSeeds.map(({ channelId: name, face, colours }) => ({ kind: 'profile' as const, name, face, colours })),
+  ...channelSeeds.flatMap(({ channelId: name, face, colours, stream }) =>
+    stream
+      ? [{ kind: 'stream' as const, name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }]
+      : [],
+  ),
+  ...videoSeeds.map(({ vodNo, channelId, title, categoryIdx }) => {
+    const { face, colours } = channelOf(channelId);
+    return { kind: 'video' as const, name: String(vodNo), title, scene: sceneOf(categoryIdx), face, colours };
+  }),
+  /** Stands for a member who has chosen no picture. */
+  { kind: 'profile', name: 'default-profile-img', face: 'person', colours: ['#ced4da', '#868e96', '#f1f3f5'] },
+  { kind: 'banner', name: '1', title: 'Noodle week', scene: 'kitchen', colours: ['#d1495b', '#ffe8c7', '#2f6f4e'] },
+  {
+    kind: 'banner',
+    name: '2',
+    title: 'Driftline league',
+    scene: 'highway',
+    colours: ['#22223b', '#ff7e67', '#ffe066'],
+  },
+  {
+    kind: 'banner',
+    name: '3',
+    title: 'Songs by candlelight',
+    scene: 'stage',
+    colours: ['#1b1340', '#ffd166', '#e0457b'],
+  },
+  ...emoticonSeeds.map(({ keyword: name, colours }) => ({ kind: 'emoticon' as const, name, colours })),
+  ...badgeSeeds.map(({ month, colours }) => ({ kind: 'badge' as const, name: String(month), colours })),
+  ...gemPackSeeds.map(({ gems }) => ({ kind: 'gem' as const, name: String(gems), colours: gemColours })),
+];

@@ -1,0 +1,73 @@
+import type { Comments } from '../Comments';
+import type { World } from '../World';
+import { channelSeeds } from './channels';
+import { commentSeeds, postSeeds, replySeeds } from './community';
+import type { Random } from './createRandom';
+import { DAY } from '../times';
+
+interface Talk {
+  contentIdx: number;
+  language: string;
+  /** Number of comments; some have replies. */
+  count: number;
+  since: number;
+}
+
+/** Those who are live know each other: they follow, give gems, and write below posts and videos. */
+const crowd = channelSeeds.filter(({ stream }) => stream).map(({ channelId }) => channelId);
+
+export function seedCommunity(world: World, random: Random) {
+  seedTies(world, random);
+
+  for (const { vodNo: contentIdx, createdAt: since, languageCode: language, views, refusal } of world.videos.values()) {
+    const count = contentIdx === 101 ? 14 : Math.min(9, Math.ceil(views / 3000));
+    if (!refusal) seedComments(world.videoComments, { contentIdx, language, count, since }, world.now(), random);
+  }
+
+  for (const [channelId, texts] of Object.entries(postSeeds)) {
+    const { language } = channelSeeds.find((channel) => channel.channelId === channelId)!;
+    texts.forEach((content, index) => {
+      const postIdx = world.nextNumber();
+      const createdAt = world.now() - (index * (index + 3) * 0.5 + 0.3) * DAY;
+      const picture = index % 5 === 1 ? `/pictures/stream/${channelId}.webp` : undefined;
+      const otherLikes = Math.floor((random.next() + 0.2) * 400);
+      world.posts.set(postIdx, { postIdx, channelId, content, picture, createdAt, isPinned: false, otherLikes });
+      const count = channelId === 'ann' && index === 0 ? 13 : 2;
+      const talk = { contentIdx: postIdx, language, count, since: createdAt };
+      seedComments(world.postComments, talk, world.now(), random);
+    });
+  }
+}
+
+function seedTies(world: World, random: Random) {
+  for (const from of crowd) {
+    const others = crowd.filter((id) => id !== from);
+    const followed = others.filter(() => random.next() < 0.25);
+    followed.forEach((to) => world.follows.add(from, to, world.now() - random.next() * 90 * DAY));
+    for (let count = 0; count < 4; count += 1) {
+      const gems = random.pick([5, 20, 50, 100, 200]);
+      const at = world.now() - random.next() * 25 * DAY;
+      world.gifts.push({ from, to: random.pick(others), gems, message: '', at });
+    }
+  }
+}
+
+function seedComments(comments: Comments, { contentIdx, language, count, since }: Talk, now: number, random: Random) {
+  const between = (earliest: number) => earliest + random.next() * (now - earliest);
+  const texts = commentSeeds[language] ?? commentSeeds.EN!;
+  const replies = replySeeds[language] ?? replySeeds.EN!;
+
+  for (let number = 0; number < count; number += 1) {
+    const { idx, createdAt } = comments.write({
+      contentIdx,
+      channelId: random.pick(crowd),
+      text: texts[number] ?? random.pick(texts),
+      createdAt: between(since),
+      otherLikes: Math.floor(random.next() ** 3 * 60),
+    });
+    for (let left = Math.floor(random.next() * 3); left > 0; left -= 1) {
+      const reply = { channelId: random.pick(crowd), text: random.pick(replies), createdAt: between(createdAt) };
+      comments.answer(idx, reply);
+    }
+  }
+}

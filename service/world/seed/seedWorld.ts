@@ -1,0 +1,14 @@
+import type { World } from '../World';
+import { createRandom } from './createRandom';
+import { seedCommunity } from './seedCommunity';
+import { seedContent } from './seedContent';
+import { seedDemoMembers } from './seedDemoMembers';
+import { seedMembers } from './seedMembers';
+
+/** Fills a new world. It is the same at every start, with all times counted back from now. */
+export function seedWorld(world: World) {
+  seedMembers(world);
+  seedContent(world);
+  seedCommunity(world, createRandom());
+  seedDemoMembers(world);
+}

@@ -1,0 +1,95 @@
+import { Refusal } from '../http/Refusal';
+import type { Channel } from './channels';
+import { MINUTE } from './times';
+import { addVideo } from './videos';
+import type { World } from './World';
+
+export interface Stream {
+  idx: number;
+  channelId: string;
+  categoryIdx: number;
+  startedAt: number;
+  endedAt?: number;
+  /** Around this number the count of viewers drifts. */
+  usualViewers: number;
+  otherLikes: number;
+}
+
+export interface LiveStream {
+  stream: Stream;
+  channel: Channel;
+}
+
+/** Shorter streams leave no replay behind. */
+const SHORTEST_REPLAY = 10 * MINUTE;
+
+/** The channel's running stream, or its last one. */
+export const latestStream = (world: World, channelId: string): Stream | undefined => streamsOf(world, channelId).at(-1);
+
+export const streamsOf = (world: World, channelId: string): Stream[] =>
+  [...world.streams.values()].filter((stream) => stream.channelId === channelId);
+
+export function runningStream(world: World, channelId: string): Stream | undefined {
+  const stream = latestStream(world, channelId);
+  return stream && !stream.endedAt ? stream : undefined;
+}
+
+export function getStream(world: World, idx: number): Stream {
+  const stream = world.streams.get(idx);
+  if (!stream) throw new Refusal('STR40001');
+  return stream;
+}
+
+/** Most watched first. */
+export function liveStreams(world: World): LiveStream[] {
+  return [...world.streams.values()]
+    .filter(({ endedAt }) => !endedAt)
+    .map((stream) => ({ stream, channel: world.channels.get(stream.channelId)! }))
+    .filter(({ channel }) => channel.status === 'CHANNEL_STATUS_ACTIVE')
+    .sort((a, b) => b.stream.usualViewers - a.stream.usualViewers);
+}
+
+/** Drifts by a few in a hundred and depends on the clock alone, so that everybody is told the same. */
+export function viewersOf({ idx, usualViewers, endedAt }: Stream, now: number): number {
+  if (endedAt) return 0;
+  const drift = 0.025 * Math.sin(now / 97_000 + idx) + 0.012 * Math.sin(now / 23_000 + idx * 2.4);
+  return Math.round(usualViewers * (1 + drift));
+}
+
+export const likesOf = (world: World, { idx, otherLikes }: Stream): number => otherLikes + world.streamLikes.count(idx);
+
+export function startStream(world: World, channelId: string, stream: Partial<Stream> = {}): Stream {
+  const started: Stream = {
+    idx: world.nextNumber(),
+    channelId,
+    categoryIdx: world.channels.get(channelId)!.announcement.categoryIdx,
+    startedAt: world.now(),
+    usualViewers: 0,
+    otherLikes: 0,
+    ...stream,
+  };
+  world.streams.set(started.idx, started);
+  return started;
+}
+
+/** Ends what runs on the channel and keeps it as a replay. */
+export function endStream(world: World, channelId: string) {
+  const stream = runningStream(world, channelId);
+  if (!stream) throw new Refusal('STR40001');
+  stream.endedAt = world.now();
+  const duration = stream.endedAt - stream.startedAt;
+  if (duration < SHORTEST_REPLAY) return;
+  const { announcement } = world.channels.get(channelId)!;
+  addVideo(world, {
+    channelId,
+    title: announcement.title,
+    fileType: 'replay',
+    categoryIdx: announcement.categoryIdx,
+    languageCode: announcement.languageCode,
+    regionCode: announcement.streamRegion,
+    isAdult: announcement.adultContentFlag,
+    duration,
+    streamIdx: stream.idx,
+    picture: `/pictures/stream/${channelId}.webp`,
+  });
+}

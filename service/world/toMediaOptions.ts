@@ -1,0 +1,22 @@
+import { Refusal } from '../http/Refusal';
+import { loops } from '../media/loops';
+import type { MediaOptions } from '../media/routes';
+import { categorySeeds } from './seed/categories';
+import { runningStream } from './streams';
+import type { World } from './World';
+
+/** The world as the media routes ask for it. */
+export const toMediaOptions = (world: World): MediaOptions => ({
+  isLive: (channelId) => runningStream(world, channelId) !== undefined,
+  loopOf(channelId, vodNo) {
+    const { categoryIdx } = world.videos.get(vodNo ?? 0) ?? world.channels.get(channelId)!.announcement;
+    const scene = categorySeeds.find(({ idx }) => idx === categoryIdx)?.scene;
+    return loops.find((loop) => loop === scene) ?? loops[categoryIdx % loops.length]!;
+  },
+  durationOf(vodNo) {
+    const video = world.videos.get(vodNo);
+    if (video?.isPlaylistBlocked) throw new Refusal('VOD1011');
+    if (video?.refusal) throw new Refusal(video.refusal);
+    return video && video.duration / 1000;
+  },
+});

@@ -1,0 +1,69 @@
+import type { VideoFileType } from '@/api/records/video';
+import { Refusal } from '../http/Refusal';
+import type { World } from './World';
+
+/** The ways in which a video can refuse to open. */
+export type VideoRefusal = 'VOD1000' | 'VOD1005' | 'VOD1008' | 'VOD1011' | 'VOD1014' | 'VOD1017' | 'VOD1018';
+
+export interface Video {
+  vodNo: number;
+  channelId: string;
+  title: string;
+  fileType: VideoFileType;
+  categoryIdx: number;
+  languageCode: string;
+  regionCode: string;
+  isAdult: boolean;
+  /** Milliseconds. */
+  duration: number;
+  createdAt: number;
+  picture: string;
+  views: number;
+  otherLikes: number;
+  hidden?: 'owner' | 'admin';
+  refusal?: VideoRefusal;
+  /** The detail opens, the playlist does not. */
+  isPlaylistBlocked: boolean;
+  /** The stream that a replay shows. */
+  streamIdx?: number;
+  /** The video that a clip was cut from, and where. */
+  cut?: { vodNo: number; start: number };
+}
+
+/** The video as somebody may open it. */
+export function openVideo(world: World, vodNo: number, visitorId: string | undefined): Video {
+  const video = world.videos.get(vodNo);
+  if (!video) throw new Refusal('VOD1000');
+  if (video.refusal) throw new Refusal(video.refusal);
+  const channel = world.channels.get(video.channelId)!;
+  if (channel.status === 'CHANNEL_STATUS_INACTIVE') throw new Refusal('VOD1014');
+  if (channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('VOD1018');
+  if (world.blacklisted.has(channel.channelId, visitorId ?? '')) throw new Refusal('VOD1011');
+  return video;
+}
+
+/** Latest first. */
+export const videosOf = (world: World, channelId: string): Video[] =>
+  [...world.videos.values()].filter((video) => video.channelId === channelId).sort((a, b) => b.vodNo - a.vodNo);
+
+export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =>
+  otherLikes + world.videoLikes.count(vodNo);
+
+export function addVideo(
+  world: World,
+  video: Pick<Video, 'channelId' | 'title' | 'fileType' | 'categoryIdx' | 'duration' | 'picture'> & Partial<Video>,
+): Video {
+  const added: Video = {
+    vodNo: world.nextNumber(),
+    languageCode: 'EN',
+    regionCode: 'GLOBAL',
+    isAdult: false,
+    createdAt: world.now(),
+    views: 0,
+    otherLikes: 0,
+    isPlaylistBlocked: false,
+    ...video,
+  };
+  world.videos.set(added.vodNo, added);
+  return added;
+}

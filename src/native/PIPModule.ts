@@ -1,0 +1,9 @@
+import { NativeModules } from 'react-native';
+import { createEventSource } from './createEventSource';
+import { parseNativeEvent } from './parseNativeEvent';
+import type { AddNativeEventListener, PIPModule as Module } from './types';
+
+/** Android's, and missing where it isn't installed. */
+export const PIPModule: Module | undefined = NativeModules.PIPModule;
+
+export const addPipEventListener: AddNativeEventListener = createEventSource(PIPModule, 'pipEvent', parseNativeEvent);

@@ -1,0 +1,28 @@
+import { eventEmitter } from '@/platform/eventEmitter';
+import type { RouteName } from './routes';
+
+export interface NavigationRequest {
+  action: 'navigate' | 'push' | 'reset';
+  navigateName: RouteName;
+  params?: object;
+}
+
+/**
+ * How code outside the screens moves the application. The root stack is the one listener: removing drops whoever
+ * listens, and a request that nobody hears is lost.
+ */
+export const NavigationEventEmitter = {
+  NAVIGATION_EVENT_NAME: 'navigation_change',
+
+  addChangeListener(listener: (request: NavigationRequest) => void) {
+    eventEmitter.addListener(this.NAVIGATION_EVENT_NAME, listener);
+  },
+
+  removeChangeListener() {
+    eventEmitter.removeAllListeners(this.NAVIGATION_EVENT_NAME);
+  },
+
+  navigate({ action, navigateName, params }: NavigationRequest) {
+    eventEmitter.emit(this.NAVIGATION_EVENT_NAME, { action, navigateName, params });
+  },
+};

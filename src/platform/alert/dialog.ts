@@ -1,0 +1,58 @@
+import { IsIos } from '../system';
+import { dialogStyles } from './dialogStyles';
+import type { AlertButton, SystemAlert } from './types';
+
+function createText(tag: string, text: string): HTMLElement {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  return element;
+}
+
+function addStyles() {
+  const styles = createText('style', dialogStyles);
+  styles.id = 'system-alert';
+  if (!document.getElementById(styles.id)) document.head.append(styles);
+}
+
+/**
+ * Draws an alert as the played system does and gives the pressed button. The browser's own dialog element keeps it above
+ * everything and the focus inside.
+ */
+export function openDialog({ title, message = '', buttons }: SystemAlert): Promise<AlertButton> {
+  addStyles();
+  const dialog = document.createElement('dialog');
+  dialog.className = `system-alert ${IsIos ? 'ios' : 'android'}`;
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+
+  return new Promise((resolve) => {
+    const press = (button: AlertButton) => {
+      dialog.close();
+      dialog.remove();
+      resolve(button);
+    };
+
+    const row = document.createElement('footer');
+    row.append(
+      ...buttons.map((button) => {
+        const element = createText('button', button.text);
+        element.className = button.style ?? 'default';
+        element.onclick = () => press(button);
+        return element;
+      }),
+    );
+    dialog.append(createText('h1', title), createText('p', message), row);
+
+    // The page must not see the key: there it means "back", and the browser would close the dialog by itself.
+    dialog.onkeydown = (event) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopPropagation();
+      const cancel = buttons.find(({ style }) => style === 'cancel');
+      if (cancel) press(cancel);
+    };
+
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}

@@ -1,0 +1,21 @@
+import { BackHandler as NativeBackKey } from 'react-native';
+import type { BackHandler, BackKey, BackTarget } from './types';
+
+const lastHandlers = new Set<BackHandler>();
+
+/** Added while the script loads, so that it stands before all that components add. */
+NativeBackKey.addEventListener('hardwareBackPress', () => [...lastHandlers].some((handler) => handler()));
+
+export const backKey: BackKey = {
+  addHandler(handler) {
+    const subscription = NativeBackKey.addEventListener('hardwareBackPress', handler);
+    return () => subscription.remove();
+  },
+  addLastHandler(handler) {
+    lastHandlers.add(handler);
+    return () => lastHandlers.delete(handler);
+  },
+};
+
+/** On a phone the navigation container listens by itself. */
+export function useNavigationBack(_navigation: BackTarget): void {}

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { BackHandler as NativeBackKey } from 'react-native';
+import { onPhoneSignal } from '../browser/phone';
+import { keyboard } from '../keyboard';
+import { IsAndroid } from '../system';
+import type { BackHandler, BackKey, BackTarget } from './types';
+
+/** Asked from the end. The navigation container stands at the beginning, whenever it is mounted. */
+const handlers: BackHandler[] = [];
+const lastHandlers: BackHandler[] = [];
+
+function remover(list: BackHandler[], handler: BackHandler) {
+  return () => {
+    const index = list.lastIndexOf(handler);
+    if (index >= 0) list.splice(index, 1);
+  };
+}
+
+export const backKey: BackKey = {
+  addHandler(handler) {
+    handlers.push(handler);
+    return remover(handlers, handler);
+  },
+  addLastHandler(handler) {
+    lastHandlers.push(handler);
+    return remover(lastHandlers, handler);
+  },
+};
+
+/** Libraries know the key by the toolkit's name, which does nothing in a browser. */
+NativeBackKey.addEventListener = (_name, handler) => ({ remove: backKey.addHandler(() => handler() === true) });
+
+export function useNavigationBack(navigation: BackTarget): void {
+  useEffect(() => {
+    const goBack = () => {
+      if (!navigation.canGoBack()) return false;
+      navigation.goBack();
+      return true;
+    };
+    handlers.unshift(goBack);
+    return remover(handlers, goBack);
+  }, [navigation]);
+}
+
+function press() {
+  // Android takes the key for itself while the keyboard is up.
+  if (IsAndroid && keyboard.isVisible()) keyboard.dismiss();
+  else [...lastHandlers, ...handlers].reverse().some((handler) => handler());
+}
+
+/**
+ * The key counts when it is let go, as for the toolkit's dialogs: an open one keeps it for itself. One that went down
+ * elsewhere, or to cancel the input of a word, doesn't count. Text fields keep to themselves that it went down.
+ */
+let isDown = false;
+
+const noticeDown = ({ key, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape') isDown = !isComposing;
+};
+
+window.addEventListener('keydown', noticeDown, { capture: true });
+
+window.addEventListener('keyup', ({ key }) => {
+  if (key !== 'Escape') return;
+  if (isDown) press();
+  isDown = false;
+});
+
+onPhoneSignal('back', () => {
+  const target = document.activeElement ?? document.body;
+  for (const type of ['keydown', 'keyup']) target.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+});

@@ -1,0 +1,12 @@
+import { Image } from 'expo-image';
+import type { ClearPictureCache, PictureProps } from './types';
+
+export function Picture({ resizeMode = 'cover', lazy: _lazy, onLoad, ...props }: PictureProps) {
+  return (
+    <Image {...props} contentFit={resizeMode} cachePolicy="memory-disk" onLoad={({ source }) => onLoad?.(source)} />
+  );
+}
+
+export const clearMemoryCache: ClearPictureCache = async () => void (await Image.clearMemoryCache());
+
+export const clearDiskCache: ClearPictureCache = async () => void (await Image.clearDiskCache());

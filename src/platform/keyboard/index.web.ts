@@ -1,0 +1,61 @@
+import type { EmitterSubscription, KeyboardEvent } from 'react-native';
+import { Keyboard } from 'react-native';
+import { appWindow, phone } from '../browser/phone';
+import type { KeyboardService } from './types';
+
+const buttons = ['button', 'checkbox', 'color', 'file', 'image', 'radio', 'range', 'reset', 'submit'];
+
+function isTextField(element: EventTarget | null): element is HTMLElement {
+  if (element instanceof HTMLInputElement) return !element.readOnly && !buttons.includes(element.type);
+  if (element instanceof HTMLTextAreaElement) return !element.readOnly;
+  return element instanceof HTMLElement && element.isContentEditable;
+}
+
+document.addEventListener('focusin', ({ target }) => {
+  if (isTextField(target)) appWindow.setState({ isKeyboardVisible: true });
+});
+
+document.addEventListener('focusout', ({ target, relatedTarget }) => {
+  // A field that only its window has left, for a button of the phone frame, keeps its keyboard.
+  if (target === document.activeElement || isTextField(relatedTarget)) return;
+  appWindow.setState({ isKeyboardVisible: false });
+});
+
+export const keyboard: KeyboardService = {
+  isVisible: () => appWindow.getState().isKeyboardVisible,
+  dismiss() {
+    if (isTextField(document.activeElement)) document.activeElement.blur();
+  },
+  addShowListener(listener) {
+    const show = () => listener(phone.getState().keyboardHeight);
+    const removals = [
+      appWindow.subscribe(
+        ({ isKeyboardVisible }) => isKeyboardVisible,
+        (isVisible) => isVisible && show(),
+      ),
+      phone.subscribe(
+        ({ keyboardHeight }) => keyboardHeight,
+        () => keyboard.isVisible() && show(),
+      ),
+    ];
+    return () => removals.forEach((remove) => remove());
+  },
+  addHideListener: (listener) =>
+    appWindow.subscribe(
+      ({ isKeyboardVisible }) => isKeyboardVisible,
+      (isVisible) => isVisible || listener(),
+    ),
+};
+
+/** Libraries know the keyboard by the toolkit's name, which never tells anything in a browser. */
+Keyboard.isVisible = keyboard.isVisible;
+Keyboard.addListener = (name, listener) => {
+  const report = (height: number) => {
+    const endCoordinates = { screenX: 0, screenY: window.innerHeight, width: window.innerWidth, height };
+    listener({ duration: 250, easing: 'keyboard', endCoordinates } as KeyboardEvent);
+  };
+  let remove: () => void = () => undefined;
+  if (name.endsWith('Show')) remove = keyboard.addShowListener(report);
+  if (name.endsWith('Hide')) remove = keyboard.addHideListener(() => report(0));
+  return { remove } as EmitterSubscription;
+};

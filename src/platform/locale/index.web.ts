@@ -1,0 +1,11 @@
+import { choose } from '../browser/choose';
+import type { GetLocales } from './types';
+
+const chosen = choose('locale', '');
+
+/** The browser's languages, or the one that the address chooses: `?locale=th-TH`. */
+export const getLocales: GetLocales = () =>
+  (chosen ? [chosen] : window.navigator.languages).map((languageTag) => ({
+    languageTag,
+    countryCode: new Intl.Locale(languageTag).region ?? '',
+  }));

@@ -1,0 +1,9 @@
+export interface DeviceLocale {
+  /** Such as "en-US". */
+  languageTag: string;
+  /** Such as "US"; empty when the device names a language without a country. */
+  countryCode: string;
+}
+
+/** The device's languages, the most wanted first; never empty. */
+export type GetLocales = () => DeviceLocale[];

@@ -1,0 +1,32 @@
+import * as ExpoNotifications from 'expo-notifications';
+import { IsAndroid } from '../system';
+import type { Messaging, PushMessage } from './types';
+
+/** Android delivers the data as they were sent, iOS among its own fields. */
+function toMessage({ request: { trigger } }: ExpoNotifications.Notification): PushMessage | null {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return null;
+  return { data: (trigger.remoteMessage?.data ?? trigger.payload) as PushMessage['data'] };
+}
+
+export const messaging: Messaging = {
+  /** Android lets every application receive; whether it may show what came is another permission. */
+  async requestPermission() {
+    if (IsAndroid) return 'authorized';
+    const { granted, ios } = await ExpoNotifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true } });
+    if (ios?.status === ExpoNotifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
+    return granted ? 'authorized' : 'denied';
+  },
+  getToken: async () => (await ExpoNotifications.getDevicePushTokenAsync()).data,
+  onTokenRefresh(listener) {
+    const subscription = ExpoNotifications.addPushTokenListener(({ data }) => listener(data));
+    return () => subscription.remove();
+  },
+  onMessage(listener) {
+    const subscription = ExpoNotifications.addNotificationReceivedListener((notification) => {
+      const message = toMessage(notification);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+  setBackgroundHandler: () => undefined,
+};

@@ -1,0 +1,47 @@
+import * as ExpoNotifications from 'expo-notifications';
+import { IsIos } from '../system';
+import type { Notifications, PressedNotification } from './types';
+
+/** While the application is on the screen it shows what it made itself; push messages are for it alone. */
+ExpoNotifications.setNotificationHandler({
+  async handleNotification({ request: { trigger } }) {
+    const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
+    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: isOwn };
+  },
+});
+
+function toPressed({ notification }: ExpoNotifications.NotificationResponse): PressedNotification {
+  const { pressActionId = '', ...data } = notification.request.content.data as Record<string, string>;
+  return { pressActionId, data };
+}
+
+/** The last press, unless somebody had it already. */
+function takePress(): PressedNotification | null {
+  const response = ExpoNotifications.getLastNotificationResponse();
+  ExpoNotifications.clearLastNotificationResponse();
+  return response && toPressed(response);
+}
+
+export const notifications: Notifications = {
+  async createChannel({ id, name }) {
+    const importance = ExpoNotifications.AndroidImportance.HIGH;
+    await ExpoNotifications.setNotificationChannelAsync(id, { name, importance, showBadge: true });
+    return id;
+  },
+  async display({ title, body, data, channelId, pressActionId }) {
+    await ExpoNotifications.scheduleNotificationAsync({
+      content: { title, body, data: { ...data, pressActionId } },
+      trigger: { channelId },
+    });
+  },
+  takeLaunchNotification: async () => takePress(),
+  onPress(listener) {
+    const report = () => {
+      const press = takePress();
+      if (press) listener(press);
+    };
+    if (IsIos) report();
+    const subscription = ExpoNotifications.addNotificationResponseReceivedListener(report);
+    return () => subscription.remove();
+  },
+};

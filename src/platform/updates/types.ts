@@ -1,0 +1,18 @@
+export interface ScriptUpdate {
+  isMandatory: boolean;
+  /** Names the release, such as "v12". */
+  label: string;
+}
+
+export type UpdateStatus = 'downloading' | 'installed';
+
+/** New script bundles, which reach the application without a release in the store. */
+export interface Updates {
+  /** Gives nothing when the running bundle, or one that only waits for the restart, is the newest. */
+  check(): Promise<ScriptUpdate | null>;
+  /** Downloads and installs what the last check found; it takes effect at the next start. */
+  sync(onStatus: (status: UpdateStatus) => void): Promise<void>;
+  /** Tells the service that the installed bundle works. */
+  notifyReady(): Promise<void>;
+  restartIfPending(): Promise<void>;
+}

@@ -1,0 +1,10 @@
+/** A file as the pickers give it. */
+export interface PickedFile {
+  uri: string;
+  /** Media type, such as "image/jpeg". */
+  type: string;
+  name: string;
+}
+
+/** Turns a picked file into what `FormData.append` sends as a file part, with its name and type. */
+export type ToFilePart = (file: PickedFile) => Promise<Blob>;

@@ -1,0 +1,24 @@
+import type { VideoLevel } from './types';
+
+const shorterSide = ({ width, height }: VideoLevel) => Math.min(width, height);
+
+export interface ChosenLevel {
+  /** Its place in the list; -1 sets no limit. */
+  level: number;
+  /** The only one to play, otherwise the highest. */
+  isFixed: boolean;
+}
+
+/** A chosen size that the stream doesn't have, or a limit below its lowest quality, can't stop it from playing. */
+export function chooseLevel(
+  levels: VideoLevel[],
+  { quality = 0, maxBitRate = 0 }: { quality?: number; maxBitRate?: number },
+): ChosenLevel {
+  const highestFirst = [...levels].sort((one, other) => other.bitRate - one.bitRate);
+  const ofSize = highestFirst.filter((level) => shorterSide(level) === quality);
+  const isFixed = ofSize.length > 0;
+  if (!isFixed && maxBitRate === 0) return { level: -1, isFixed };
+  const candidates = isFixed ? ofSize : highestFirst;
+  const best = candidates.find(({ bitRate }) => maxBitRate === 0 || bitRate <= maxBitRate) ?? candidates.at(-1);
+  return { level: best ? levels.indexOf(best) : -1, isFixed };
+}

@@ -1,0 +1,116 @@
+import type { ErrorData } from 'hls.js';
+import Hls from 'hls.js';
+import { chooseLevel } from './chooseLevel';
+import type { VideoError, VideoLevel, VideoProps, VideoSource } from './types';
+
+export type QualityLimits = Pick<VideoProps, 'quality' | 'maxBitRate'>;
+
+export interface StreamListener {
+  onLevels(levels: VideoLevel[]): void;
+  onLevelChange(level: VideoLevel): void;
+  onError(error: VideoError): void;
+}
+
+export interface HlsStream {
+  limit(limits: QualityLimits): void;
+  close(): void;
+}
+
+const RETRY_DELAY = 3000;
+
+const toLevel = ({ width, height, bitrate }: { width: number; height: number; bitrate: number }): VideoLevel => ({
+  width,
+  height,
+  bitRate: bitrate,
+});
+
+const toError = ({ type, details, error }: ErrorData): VideoError => ({
+  reason: type !== Hls.ErrorTypes.NETWORK_ERROR ? 'media' : /^(manifest|level)/.test(details) ? 'playlist' : 'network',
+  message: `${details}: ${error.message}`,
+});
+
+/** For browsers without the media interface that hls.js needs; they play the format by themselves, at their own choice. */
+function openNatively(video: HTMLVideoElement, uri: string): HlsStream {
+  video.src = uri;
+  return {
+    limit: () => undefined,
+    close() {
+      video.removeAttribute('src');
+      video.load();
+    },
+  };
+}
+
+/** Plays a stream in a video element until it is closed. A stream that breaks off goes on when it can. */
+export function openStream(
+  video: HTMLVideoElement,
+  { uri, headers = {} }: VideoSource,
+  limits: QualityLimits,
+  listener: StreamListener,
+): HlsStream {
+  if (!Hls.isSupported()) return openNatively(video, uri);
+
+  const hls = new Hls({
+    // Two segments behind a live stream; a little faster after a stall, and a jump when more than six are lost.
+    liveSyncDurationCount: 2,
+    liveMaxLatencyDurationCount: 6,
+    maxLiveSyncPlaybackRate: 1.1,
+    liveDurationInfinity: true,
+    backBufferLength: 30,
+    abrEwmaDefaultEstimate: 3_000_000,
+    xhrSetup(request, url) {
+      request.open('GET', url);
+      Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
+    },
+  });
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let hasRecovered = false;
+
+  const limit = ({ quality, maxBitRate }: QualityLimits) => {
+    const { level, isFixed } = chooseLevel(hls.levels.map(toLevel), { quality, maxBitRate });
+    hls.autoLevelCapping = isFixed ? -1 : level;
+    hls.nextLevel = isFixed ? level : -1;
+  };
+
+  hls.on(Hls.Events.MANIFEST_PARSED, (_event, { levels }) => {
+    limit(limits);
+    listener.onLevels(levels.map(toLevel));
+  });
+  hls.on(Hls.Events.LEVEL_SWITCHED, (_event, { level }) => {
+    const current = hls.levels[level];
+    if (current) listener.onLevelChange(toLevel(current));
+  });
+  hls.on(Hls.Events.FRAG_BUFFERED, () => {
+    hasRecovered = false;
+  });
+  hls.on(Hls.Events.ERROR, (_event, data) => {
+    if (!data.fatal) return;
+    if (data.type === Hls.ErrorTypes.MEDIA_ERROR && !hasRecovered) {
+      hasRecovered = true;
+      hls.recoverMediaError();
+      return;
+    }
+    listener.onError(toError(data));
+    if (hls.levels.length > 0) retry = setTimeout(() => hls.startLoad(), RETRY_DELAY);
+  });
+
+  /** A live stream that was paused goes on where it is now, not where it was left. */
+  const catchUp = () => {
+    if (hls.liveSyncPosition && hls.latency > 2 * (hls.targetLatency ?? 0)) video.currentTime = hls.liveSyncPosition;
+  };
+  video.addEventListener('play', catchUp);
+
+  hls.loadSource(uri);
+  hls.attachMedia(video);
+  return {
+    limit(next) {
+      limits = next;
+      if (hls.levels.length > 0) limit(next);
+    },
+    close() {
+      clearTimeout(retry);
+      video.removeEventListener('play', catchUp);
+      hls.destroy();
+    },
+  };
+}

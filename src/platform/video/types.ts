@@ -1,0 +1,64 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VideoSource {
+  /** An HLS playlist. */
+  uri: string;
+  /** Sent with every request for the stream. */
+  headers?: Record<string, string>;
+}
+
+/** One of the qualities that a master playlist offers. */
+export interface VideoLevel {
+  width: number;
+  height: number;
+  /** Bits per second: the playlist's BANDWIDTH. */
+  bitRate: number;
+}
+
+export interface VideoError {
+  /** "playlist": the stream is not there; "network": its pieces don't come; "media": it can't be shown. */
+  reason: 'playlist' | 'network' | 'media';
+  message: string;
+}
+
+export interface VideoHandle {
+  /** In seconds; outside the video means its nearest end. */
+  seek(time: number): void;
+}
+
+export interface VideoProps {
+  ref?: Ref<VideoHandle>;
+  source: VideoSource;
+  style?: StyleProp<ViewStyle>;
+  /** "contain" by default. */
+  resizeMode?: 'contain' | 'cover';
+  paused?: boolean;
+  muted?: boolean;
+  /** From 0 to 1. */
+  volume?: number;
+  rate?: number;
+  /** Bits per second; 0 sets no limit. */
+  maxBitRate?: number;
+  /** Plays only the quality whose shorter side has this many pixels. Otherwise the connection decides. */
+  quality?: number;
+  /** Goes on while the application is behind others, and allows the system's picture-in-picture. */
+  playsInBackground?: boolean;
+  allowsPictureInPicture?: boolean;
+
+  onLoadStart?: () => void;
+  /** The first picture can be shown. A live stream has the duration 0. */
+  onLoad?: (video: { width: number; height: number; duration: number }) => void;
+  onLevels?: (levels: VideoLevel[]) => void;
+  /** The quality that plays from now on. */
+  onLevelChange?: (level: VideoLevel) => void;
+  onPlaying?: (isPlaying: boolean) => void;
+  /** Seconds since the start, about four times a second. */
+  onProgress?: (time: number) => void;
+  /** Comes with `false` after every seek too. */
+  onBuffer?: (isBuffering: boolean) => void;
+  onSeek?: () => void;
+  onEnd?: () => void;
+  onError?: (error: VideoError) => void;
+  onPictureInPicture?: (isActive: boolean) => void;
+}

@@ -1,0 +1,1 @@
+export { useWindowSize, windowSize } from './dimensions';

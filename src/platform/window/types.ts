@@ -1,0 +1,14 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Sizes in layout units. */
+export interface WindowSize {
+  /** The part of the screen that belongs to the application. A keyboard or a small window can shrink it. */
+  get(): Size;
+  /** The whole screen, turned as the window is. */
+  getScreen(): Size;
+  /** Called after each change. Returns the removal of the listener. */
+  addListener(listener: (size: Size) => void): () => void;
+}
