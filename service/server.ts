@@ -28,7 +28,8 @@ export interface RunningService extends Service {
   stop(): Promise<void>;
 }
 
-const webBuild = path.join(__dirname, '..', 'dist', 'web');
+/** The browser build to serve. */
+const webBuild = path.resolve(process.env.WEB_BUILD ?? path.join(__dirname, '..', 'dist', 'web'));
 
 /** The whole local service, seeded and ready to start. */
 export async function createService(options: WorldOptions = {}): Promise<RunningService> {
