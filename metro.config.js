@@ -1,3 +1,15 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+/**
+ * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The
+ * navigation library's own browser form would write every screen into the address and take over the browser's history.
+ */
+const playPhone = (platform, from, name) =>
+  platform === 'web' && name === './useLinking' && from.includes('@react-navigation') ? './useLinking.native' : name;
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, playPhone(platform, context.originModulePath, name), platform);
+
+module.exports = config;

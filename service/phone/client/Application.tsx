@@ -1,6 +1,6 @@
 import { Icon } from './Icon';
 import { Keyboard } from './Keyboard';
-import { connect, open, tell } from './link';
+import { connect, open, tell } from './system';
 import type { FrameState } from './state';
 import { frame } from './state';
 

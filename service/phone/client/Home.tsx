@@ -1,5 +1,5 @@
 import { Card } from './Card';
-import { dismiss, open, press } from './link';
+import { dismiss, open, press } from './system';
 import type { FrameState } from './state';
 import { frame } from './state';
 import { useTime } from './useTime';

@@ -1,4 +1,4 @@
-import { type } from './link';
+import { type } from './system';
 
 const rows = ['1234567890', 'qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 

@@ -1,5 +1,5 @@
 import { Card } from './Card';
-import { dismiss, press } from './link';
+import { dismiss, press } from './system';
 import type { FrameState } from './state';
 import { frame } from './state';
 

@@ -2,7 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { Choice } from './Choice';
 import { Icon } from './Icon';
-import { close, goBack, hasScreen, leave, open, start } from './link';
+import { close, goBack, hasScreen, leave, open, start } from './system';
 import { PushSender } from './PushSender';
 import type { Device } from './state';
 import { devices, frame, turnTo } from './state';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Icon } from './Icon';
-import { push } from './link';
+import { push } from './system';
 
 interface Channel {
   channelId: string;

@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client';
-import { goBack, start } from './link';
+import { goBack, start } from './system';
 import { Panel } from './Panel';
 import { Phone } from './Phone';
 

@@ -10,7 +10,7 @@ export function useFittingScale(
   { width, height }: { width: number; height: number },
   isSideways: boolean,
 ): number {
-  const [room, setRoom] = useState({ width: Infinity, height: Infinity });
+  const [room, setRoom] = useState({ width: Infinity, height: window.innerHeight });
 
   useLayoutEffect(() => {
     const observer = new ResizeObserver(([entry]) => entry && setRoom(entry.contentRect));

@@ -1,6 +1,11 @@
 import { AppRegistry } from 'react-native';
+import { phone } from '../browser/phone';
 
-/** A page has no native host: it starts the registered component in its own root element. */
+/**
+ * A page has no native host: it starts the registered component in its own root element. A push that wakes a closed
+ * application runs only its scripts.
+ */
 export function mountApplication(name: string): void {
+  if (phone.getState().appState === 'background') return;
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

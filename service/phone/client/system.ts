@@ -4,6 +4,11 @@ import { LAUNCH_NOTIFICATION_KEY, PHONE_STATE_KEY } from '@/platform/browser/pro
 import type { FrameState } from './state';
 import { frame, newWindow, toPhoneState, turnTo } from './state';
 
+/*
+ * The phone's system: it starts the application and puts it away, keeps the notifications, and carries what the two tell
+ * each other.
+ */
+
 /** The application's page, and which signals it listens to. The others wait. */
 let page: Window | null = null;
 let listening = new Set<PhoneSignal['type']>();
@@ -32,8 +37,9 @@ const requests: { [Type in PhoneRequest['type']]: (request: Extract<PhoneRequest
   },
   window: ({ window }) => changeWindow(window),
   showNotification({ type: _type, ...notification }) {
-    const others = frame.getState().notifications.filter(({ id }) => id !== notification.id);
-    frame.setState({ notifications: [notification, ...others], banner: notification });
+    const state = frame.getState();
+    const others = state.notifications.filter(({ id }) => id !== notification.id);
+    frame.setState({ notifications: [notification, ...others], banner: hasScreen(state) ? notification : null });
   },
   exit: () => close(),
 };

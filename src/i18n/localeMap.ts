@@ -1,0 +1,13 @@
+import type { LocaleItem, LocaleMap, Region, UiLanguage } from './types';
+
+export const generateLocaleList = <Item extends LocaleItem>(map: LocaleMap<Item>): Item[] => Object.values(map);
+
+/** The selected row, if one is: of languages or regions, where only one can be. */
+export const generateSelectItem = <Item extends LocaleItem>(map: LocaleMap<Item>): Item | undefined =>
+  Object.values(map).find(({ value }) => value);
+
+/** The selected row as screens name it: languages in their own writing, regions in English. */
+export function generateSelectValue(map: LocaleMap<UiLanguage> | LocaleMap<Region>): string | undefined {
+  const item = generateSelectItem<UiLanguage | Region>(map);
+  return item && ('nativeName' in item ? item.nativeName : item.name);
+}

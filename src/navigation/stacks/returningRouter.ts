@@ -1,0 +1,33 @@
+import { StackActions } from '@react-navigation/native';
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import type { TabParams } from '../params';
+import { DirectRoutes } from '../routes';
+
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
+
+const tabs: Record<keyof TabParams, true> = { home: true, 'live-list': true, vod: true, category: true, 'my-info': true };
+
+interface Destination {
+  name: string;
+  params?: object;
+  key?: string;
+}
+
+/**
+ * Makes `navigate` return to a screen that is already open, closing what lies above it, where the library would open a
+ * second one. A destination with a `key` means that very screen; a tab's name selects the tab.
+ */
+export const returningRouter = <Action extends NavigationAction>(
+  original: StackRouter<Action>,
+): Partial<StackRouter<Action>> => ({
+  getStateForAction(state, action, options) {
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+    const { name, params, key } = action.payload as Destination;
+
+    const open = state.routes.findIndex((route) => route.key === key);
+    if (open >= 0) return original.getStateForAction(state, StackActions.pop(state.index - open) as never, options);
+
+    const payload = name in tabs ? { name: DirectRoutes.HOME_TAB, params: { screen: name, params } } : action.payload;
+    return original.getStateForAction(state, { ...action, payload: { ...payload, pop: true } }, options);
+  },
+});

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { navigateTo } from './navigateTo';
+import type { RootParams } from './params';
+import type { Destination } from './useNavigationStore';
+
+/** The transition must have reached the screen before the navigation starts. */
+const TRANSITION_SET = 100;
+
+/** Leaves a screen of the root stack downwards, as a dialog closes, for another one. */
+export function useNavigationClose() {
+  const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
+
+  const onNavigationClose = (destination: Destination, params?: object) => {
+    navigation.setOptions({ animation: 'slide_from_bottom', animationDuration: 300 });
+    setTimeout(() => navigation.dispatch(navigateTo(destination, params)), TRANSITION_SET);
+  };
+
+  return { onNavigationClose };
+}
