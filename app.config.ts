@@ -12,6 +12,8 @@ const settings = {
   XSOLLA_BASE_URL: '',
   XSOLLA_REDIRECT_URL: '',
   WEB_ORIGIN: '',
+  GOOGLE_PLAY_URL: 'https://play.google.com/store/apps/details?id=live.kivo.app',
+  APP_STORE_URL: 'https://apps.apple.com/search?term=KIVO',
   APP_TYPE: 'development',
   GOOGLE_CLIENT_ID_KEY: 'local-google',
   GOOGLE_IOS_CLIENT_ID_KEY: 'local-google-ios',
@@ -28,6 +30,13 @@ const settings = {
   ZAVAZIRUV_REDIRECT_URL: '',
 };
 
+/** The typeface under the names by which the design's text styles ask for it. */
+const faces = Object.entries({ Regular: 400, SemiBold: 600, Bold: 700 }).map(([name, weight]) => ({
+  fontFamily: `Pretendard-${name}`,
+  fontDefinitions: [{ path: `./node_modules/pretendard/dist/public/static/Pretendard-${name}.otf`, weight }],
+}));
+const fontFiles = faces.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
+
 const config: ExpoConfig = {
   name: 'KIVO',
   slug: 'devudavi',
@@ -37,10 +46,31 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   icon: './src/assets/icon.png',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'live.kivo.app' },
-  ios: { bundleIdentifier: 'live.kivo.app', supportsTablet: true },
+  android: {
+    package: 'live.kivo.app',
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
+  },
+  ios: {
+    bundleIdentifier: 'live.kivo.app',
+    supportsTablet: true,
+    infoPlist: {
+      NSCameraUsageDescription: 'KIVO uses the camera for your live streams and pictures.',
+      NSMicrophoneUsageDescription: 'KIVO uses the microphone for your live streams.',
+      NSUserTrackingUsageDescription: 'KIVO uses this to show you streams that fit you.',
+    },
+  },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
-  plugins: ['./plugins/withComponentName'],
+  plugins: [
+    './plugins/withComponentName',
+    ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    ['expo-splash-screen', { image: './src/assets/icon.png', imageWidth: 96, backgroundColor: '#0c0d0e' }],
+    ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['AppTrackingTransparency', 'Camera', 'Microphone', 'Notifications'] },
+    ],
+  ],
   extra: Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, process.env[key] || value])),
 };
 

@@ -74,7 +74,7 @@ export default tseslint.config(
     rules: {
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
-      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports', disallowTypeAnnotations: false }],
       'no-console': ['error', { allow: ['warn', 'error'] }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
@@ -92,6 +92,7 @@ export default tseslint.config(
       })),
       'boundaries/files': [
         { pattern: 'src/{components,design,hooks}/index.ts', category: 'index' },
+        { pattern: 'src/components/{content,layout,library}.ts', category: 'index' },
         { pattern: 'src/features/*/screens/**', category: 'screen' },
         { pattern: 'src/features/*/*/**', category: 'inner' },
         { pattern: '**/*.test.{ts,tsx}', category: 'test' },

@@ -9,7 +9,11 @@ module.exports = {
       ...app,
       displayName: 'app',
       roots: ['<rootDir>/src'],
-      moduleNameMapper: { ...app.moduleNameMapper, ...moduleNameMapper },
+      moduleNameMapper: {
+        ...app.moduleNameMapper,
+        ...moduleNameMapper,
+        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+      },
       setupFiles: [...(app.setupFiles ?? []), '<rootDir>/scripts/jest.browser.ts'],
     },
     {

@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 
 /**
  * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The

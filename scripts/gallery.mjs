@@ -5,7 +5,8 @@ import { findChromium } from './install.mjs';
 import { capture } from './process.mjs';
 
 const folder = path.resolve('dist/gallery');
-const page = '<!doctype html><meta charset="utf-8"><body style="margin:0"><div id="root"></div><script src="gallery.js"></script>';
+const page =
+  '<!doctype html><meta charset="utf-8"><body style="margin:0"><div id="root"></div><script src="gallery.js"></script>';
 
 async function build() {
   rmSync(folder, { recursive: true, force: true });
@@ -26,7 +27,7 @@ export async function makeGallery() {
     for (const theme of ['dark', 'light']) {
       const context = await browser.newContext({ viewport: { width: 1600, height: 1000 }, deviceScaleFactor: 2 });
       await context.route('**', (route) =>
-        route.fulfill({ path: path.join(folder, decodeURIComponent(new URL(route.request().url()).pathname)) }),
+        route.fulfill({ path: path.join(folder, new URL(route.request().url()).pathname) }),
       );
       const tab = await context.newPage();
       tab.on('pageerror', (error) => console.error(error));

@@ -1,7 +1,7 @@
 #!/usr/bin/env node
 /**
- * The project's three commands: `start`, `dev` and `test`. This file runs before anything is installed, so it and what
- * it imports need nothing but Node.
+ * The project's commands: `start`, `dev`, `test` and `gallery`. This file runs before anything is installed, so it and
+ * what it imports need nothing but Node.
  */
 import { installChromium, installPackages, requireNode } from './install.mjs';
 import { buildWeb } from './build.mjs';
@@ -22,6 +22,12 @@ const commands = {
     installChromium();
     const { test } = await import('./test.mjs');
     await test();
+  },
+
+  async gallery() {
+    installChromium();
+    const { makeGallery } = await import('./gallery.mjs');
+    await makeGallery();
   },
 };
 

@@ -7,6 +7,7 @@ import type { PushHub } from '../push/PushHub';
 import type { FloodOptions } from '../relay/flood';
 import type { Relay } from '../relay/Relay';
 import { getChannel } from '../world/channels';
+import { giveGems } from '../world/items';
 import { findMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
 import { endStream, liveStreams, runningStream, startStream } from '../world/streams';
@@ -119,6 +120,27 @@ export class Control {
 
   sendChat(chat: { channelId: string; viewerId: string; text: string }) {
     return { result: this.relay.sendChat(chat) };
+  }
+
+  /** A line of the streamer that stands out from the chat. */
+  sendNotice(notice: { channelId: string; text: string; kind: 'notice' | 'warning' }) {
+    this.relay.sendNotice(notice);
+  }
+
+  /** Tells a member, wherever they watch, that they may no longer. */
+  suspendViewing({ viewerId }: { viewerId: string }) {
+    this.relay.suspendViewing(viewerId);
+  }
+
+  /** A gift out of nowhere: no purse is asked. */
+  giftGems({ message = '', ...gift }: { channelId: string; viewerId: string; count: number; message?: string }) {
+    giveGems(this.world, { from: gift.viewerId, to: gift.channelId, gems: gift.count, message });
+    this.relay.giftGems({ ...gift, message });
+  }
+
+  /** Who is connected to a channel's chat. */
+  chatClients({ channelId }: { channelId: string }) {
+    return this.relay.clients(channelId);
   }
 
   async flood(options: FloodOptions) {

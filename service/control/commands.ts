@@ -6,7 +6,7 @@ export type Command = {
 }[keyof Control];
 
 /** Those that only look may also be asked with GET. */
-export const readings: Command[] = ['channels', 'requests', 'mails'];
+export const readings: Command[] = ['channels', 'requests', 'mails', 'chatClients'];
 
 export const commands: Command[] = [
   ...readings,
@@ -23,6 +23,9 @@ export const commands: Command[] = [
   'startStream',
   'endStream',
   'sendChat',
+  'sendNotice',
+  'giftGems',
+  'suspendViewing',
   'flood',
   'stopRelay',
   'suspendMember',

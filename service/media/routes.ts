@@ -1,76 +1,111 @@
 import fastifyStatic from '@fastify/static';
 import type { FastifyPluginAsync, FastifyReply } from 'fastify';
 import path from 'node:path';
+import { Refusal } from '../http/Refusal';
+import { STILLS_PER_SHEET, STILL_SECONDS } from './FilmStrip';
 import { inRound } from './loopFile';
-import { loops, openLoop } from './loops';
+import { loops, openFilmStrip, openLoop } from './loops';
 import type { Loop } from './loops';
 import { livePlaylist, masterPlaylist, recordedPlaylist } from './playlists';
 import { SEGMENTS_PER_LOOP, renditions } from './renditions';
 
 /** What the media need to know of the world. Each may throw the service's own refusal, which then is the answer. */
-export type MediaOptions = {
+export interface MediaOptions {
   isLive: (channelId: string) => boolean;
   /** The video that a live channel, or one of its recordings, shows. */
   loopOf: (channelId: string, vodNo?: number) => Loop;
   /** Length of a recording in seconds; nothing when there is no such recording. */
   durationOf: (vodNo: number) => number | undefined;
-};
+}
 
-type Live = { channelId: string };
-type Recorded = Live & { vodNo: string };
-type Sized = { height: string };
+interface Live {
+  channelId: string;
+}
+
+interface Recorded extends Live {
+  vodNo: string;
+}
+
+interface Sized {
+  height: string;
+}
 
 const PLAYLIST = 'application/vnd.apple.mpegurl';
 const FOREVER = 'public, max-age=31536000, immutable';
 
-export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (service, { isLive, loopOf, durationOf }) => {
-  const segmentsOf = (loop: Loop, height: string) => `${service.prefix}/media/loops/${loop}/${height}`;
+export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { isLive, loopOf, durationOf }) => {
+  const addressOf = (loop: Loop, part: string) => `${server.prefix}/media/loops/${loop}/${part}`;
 
+  const checkLive = (channelId: string) => {
+    if (!isLive(channelId)) throw new Refusal('STR40001');
+  };
+  const lengthOf = ({ vodNo }: Recorded) => {
+    const seconds = durationOf(Number(vodNo));
+    if (seconds === undefined) throw new Refusal('VOD1000');
+    return seconds;
+  };
   const sendPlaylist = (reply: FastifyReply, playlist: string) =>
     reply.type(PLAYLIST).header('cache-control', 'no-store').send(playlist);
 
-  service.get<{ Params: Live }>('/media/live/:channelId/master.m3u8', ({ params }, reply) =>
-    isLive(params.channelId) ? sendPlaylist(reply, masterPlaylist()) : missing(reply, 'This channel is not live.'),
-  );
-
-  service.get<{ Params: Live & Sized }>('/media/live/:channelId/:height/index.m3u8', ({ params }, reply) => {
-    if (!isLive(params.channelId)) return missing(reply, 'This channel is not live.');
-    if (!isKept(params.height)) return missing(reply, 'There is no such size.');
-    return sendPlaylist(reply, livePlaylist(Date.now(), segmentsOf(loopOf(params.channelId), params.height)));
+  server.get<{ Params: Live }>('/media/live/:channelId/master.m3u8', async ({ params }, reply) => {
+    checkLive(params.channelId);
+    return sendPlaylist(reply, masterPlaylist());
   });
 
-  service.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/master.m3u8', ({ params }, reply) =>
-    durationOf(Number(params.vodNo)) === undefined
-      ? missing(reply, 'There is no such video.')
-      : sendPlaylist(reply, masterPlaylist()),
-  );
-
-  service.get<{ Params: Recorded & Sized }>('/media/vod/:channelId/:vodNo/:height/index.m3u8', ({ params }, reply) => {
-    const vodNo = Number(params.vodNo);
-    const duration = durationOf(vodNo);
-    if (duration === undefined) return missing(reply, 'There is no such video.');
-    if (!isKept(params.height)) return missing(reply, 'There is no such size.');
-    return sendPlaylist(reply, recordedPlaylist(duration, segmentsOf(loopOf(params.channelId, vodNo), params.height)));
+  server.get<{ Params: Live & Sized }>('/media/live/:channelId/:height/index.m3u8', async ({ params }, reply) => {
+    checkLive(params.channelId);
+    const segments = addressOf(loopOf(params.channelId), toHeight(params));
+    return sendPlaylist(reply, livePlaylist(Date.now(), segments));
   });
 
-  service.get<{ Params: Sized & { loop: string; part: string } }>(
-    '/media/loops/:loop/:height/:part',
-    async ({ params: { loop, height, part } }, reply) => {
-      if (!isLoop(loop) || !isKept(height)) return missing(reply, 'There is no such video.');
-      const { head, fragments } = await openLoop(loop, Number(height));
-      reply.header('cache-control', FOREVER);
-      if (part === 'head.mp4') return reply.type('video/mp4').send(head);
-      const number = /^(\d{1,12})\.m4s$/.exec(part)?.[1];
-      if (number === undefined) return missing(reply, 'There is no such part of the video.');
-      const round = Math.floor(Number(number) / SEGMENTS_PER_LOOP);
-      return reply.type('video/iso.segment').send(inRound(fragments[Number(number) % SEGMENTS_PER_LOOP]!, round));
+  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/master.m3u8', async ({ params }, reply) => {
+    lengthOf(params);
+    return sendPlaylist(reply, masterPlaylist());
+  });
+
+  server.get<{ Params: Recorded & Sized }>(
+    '/media/vod/:channelId/:vodNo/:height/index.m3u8',
+    async ({ params }, reply) => {
+      const seconds = lengthOf(params);
+      const segments = addressOf(loopOf(params.channelId, Number(params.vodNo)), toHeight(params));
+      return sendPlaylist(reply, recordedPlaylist(seconds, segments));
     },
   );
+
+  server.get<{ Params: Sized & { loop: string; part: string } }>(
+    '/media/loops/:loop/:height/:part',
+    async ({ params }, reply) => {
+      const { head, fragments } = await openLoop(toLoop(params), Number(toHeight(params)));
+      reply.header('cache-control', FOREVER);
+      if (params.part === 'head.mp4') return reply.type('video/mp4').send(head);
+      const number = toNumber(params.part, 'm4s');
+      const round = Math.floor(number / SEGMENTS_PER_LOOP);
+      return reply.type('video/iso.segment').send(inRound(fragments[number % SEGMENTS_PER_LOOP]!, round));
+    },
+  );
+
+  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/boundaries', async (request) => ({
+    base_url: request.visitor.address(addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'stills')),
+    end_number: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS)) - 1,
+  }));
+
+  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/sprites', async (request) => ({
+    base_url: request.visitor.address(addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'sheets')),
+    count: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS / STILLS_PER_SHEET)),
+  }));
+
+  for (const [folder, cut] of [['stills', 'still'], ['sheets', 'sheet']] as const) {
+    server.get<{ Params: { loop: string; part: string } }>(`/media/loops/:loop/${folder}/:part`, async ({ params }, reply) => {
+      const strip = await openFilmStrip(toLoop(params));
+      const picture = strip[cut](toNumber(params.part, 'jpg'));
+      return reply.type('image/jpeg').header('cache-control', FOREVER).send(picture);
+    });
+  }
 };
 
 /** Covers, thumbnails, profile pictures, emoticons and badges. */
-export const pictureRoutes: FastifyPluginAsync = async (service) => {
-  await service.register(fastifyStatic, {
+export const pictureRoutes: FastifyPluginAsync = async (server) => {
+  await server.register(fastifyStatic, {
     root: path.join(__dirname, 'pictures'),
     prefix: '/pictures/',
     decorateReply: false,
@@ -78,8 +113,20 @@ export const pictureRoutes: FastifyPluginAsync = async (service) => {
   });
 };
 
-const isKept = (height: string) => renditions.some((rendition) => String(rendition.height) === height);
-const isLoop = (name: string): name is Loop => loops.some((loop) => loop === name);
+function toHeight({ height }: Sized): string {
+  if (renditions.some((rendition) => String(rendition.height) === height)) return height;
+  throw new Refusal('API1002');
+}
 
-const missing = (reply: FastifyReply, message: string) =>
-  reply.code(404).header('cache-control', 'no-store').send({ code: 'MED1000', statusCode: 404, message });
+function toLoop({ loop }: { loop: string }): Loop {
+  const known = loops.find((name) => name === loop);
+  if (known) return known;
+  throw new Refusal('API1002');
+}
+
+/** The number of a file such as `12.m4s`. */
+function toNumber(part: string, ending: string): number {
+  const [, digits] = /^(\d{1,12})\.\w+$/.exec(part) ?? [];
+  if (digits && part.endsWith(`.${ending}`)) return Number(digits);
+  throw new Refusal('API1002');
+}

@@ -132,10 +132,10 @@ export class Relay {
     concerned.forEach((session) => session.tellBan(1));
   }
 
-  /** Tells a device that its member was signed out. */
+  /** Tells a device that its member was signed out, and takes it for a visitor from now on. */
   signOut(clientId: string) {
     const concerned = [...this.sessions].filter((session) => session.clientId === clientId);
-    concerned.forEach((session) => session.tellBan(2));
+    concerned.forEach((session) => session.signOut());
   }
 
   flood(options: FloodOptions): Promise<number> {

@@ -103,7 +103,8 @@ export class Room {
     if (!text) return -1000;
     const { channelId, world } = this;
     const isInCharge = (level & (STREAMER | MANAGER)) !== 0;
-    if (!(level & STREAMER) && world.isChatBanned(channelId, viewerId)) return -2006;
+    const isBanned = world.isChatBanned(channelId, viewerId) || this.isClosedTo(viewerId);
+    if (isBanned && !(level & STREAMER)) return -2006;
     if (!isInCharge && this.options?.iceStatus) return -2000;
     const conduct = isInCharge ? 'fine' : this.spamGuard.check(viewerId, Date.now());
     if (conduct === 'silenced') return -2005;
@@ -161,7 +162,7 @@ export function toEvent<Name extends RelayEventName>(
   return { type, result, data } satisfies ChatEventPayload<Name> as RelayEvent;
 }
 
-/** The application takes the author's channel and nickname out of it again, so "_" may only stand between the fields. */
+/** The application takes the author's channel and nickname out of it again, so "_" stands between the fields alone. */
 export function toIdentity({ viewerId, chatNickname }: ChatViewerInfo): string {
   return `${viewerId}_${chatNickname.replaceAll('_', '＿')}_${start}-${++lastIdentity}`;
 }

@@ -58,7 +58,7 @@ export class Session {
     }
   }
 
-  /** Passes on a message for the whole room. A client that has stopped reading misses some, or it would fill the memory. */
+  /** Passes on a message for the whole room. Who has stopped reading misses some, or the memory would fill up. */
   deliver(message: Buffer) {
     if (this.socket.bufferedAmount < MAX_BACKLOG) this.socket.send(message, { binary: false });
   }
@@ -81,6 +81,11 @@ export class Session {
 
   tellBan(banType: RelayEventData['CHANNEL_BAN']['banType']) {
     if (this.room) this.tell('CHANNEL_BAN', { banType, viewerInfo: this.viewerInfo(this.room) });
+  }
+
+  signOut() {
+    this.tellBan(2);
+    this.viewerId = '';
   }
 
   /** Ends a connection on which nobody has answered since the last call. */

@@ -182,6 +182,17 @@ test('a member on the blacklist is put out and cannot come back', async () => {
   expect(service.relay.clients('ann')).toHaveLength(1);
 });
 
+test('a device whose member was signed out by force is told so and may no longer write', async () => {
+  const [cleo, dex] = [service.createClient('cleo'), service.createClient('dex')];
+  await cleo.enter();
+  await dex.enter();
+  service.relay.signOut('phone-cleo');
+  expect((await cleo.next('CHANNEL_BAN')).data).toMatchObject({ banType: 2, viewerInfo: { clientId: 'phone-cleo' } });
+  cleo.sdk.channel.chat('still here');
+  expect((await cleo.next('ERROR')).result).toBe(-2003);
+  expect(dex.heard.filter(({ event }) => event === 'CHANNEL_BAN')).toEqual([]);
+});
+
 test('a stopped relay is told once, refuses connections, and is entered anew afterwards', async () => {
   const cleo = service.createClient('cleo');
   await cleo.enter();
@@ -255,5 +266,7 @@ test('tells the room what happened elsewhere', async () => {
     ['CHANNEL_LIVE_STATUS', { status: false, endedReason: 1 }],
     ['CHANNEL_OPTION', { options: { isLive: false } }],
   ];
-  for (const [event, data] of expected) expect(await viewer.next(event)).toEqual({ event, type: event, result: 0, data });
+  for (const [event, data] of expected) {
+    expect(await viewer.next(event)).toEqual({ event, type: event, result: 0, data });
+  }
 });

@@ -1,4 +1,4 @@
-import type { ChannelNewsfeedEntry } from '@/api/records/channel';
+import type { ChannelManagerList, ChannelNewsfeedEntry } from '@/api/records/channel';
 import type { ChannelChatRule, ChatBanPage, ChatBanSearch, ChatBanWordList } from '@/api/records/chat';
 import { flag, number, optional, read, text } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
@@ -177,7 +177,7 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
-  api.get('/channel/manager', (request) => ({
+  api.get('/channel/manager', (request): ChannelManagerList => ({
     channelManagerList: world.managers.of(membersOnly(request).channel.channelId).map(({ to }) => toPerson(to)),
   }));
 

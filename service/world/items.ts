@@ -1,4 +1,5 @@
 import { Refusal } from '../http/Refusal';
+import { getChannel } from './channels';
 import type { Member } from './members';
 import { DAY } from './times';
 import type { World } from './World';
@@ -92,6 +93,13 @@ export function bookGems(world: World, member: Member, orderNo: string) {
   if (!order?.paidAt) throw new Refusal('ITE10007');
   if (!order.isBooked) member.gems += order.gems;
   order.isBooked = true;
+}
+
+/** Notes a gift, from which the ranking and the streamer's news feed follow. */
+export function giveGems(world: World, gift: Omit<Gift, 'at'>) {
+  const at = world.now();
+  world.gifts.push({ ...gift, at });
+  getChannel(world, gift.to).newsfeed.push({ type: 'gem', viewerId: gift.from, message: { gemCount: gift.gems }, at });
 }
 
 /** The channel's sponsors of the last days, most generous first. */

@@ -45,11 +45,17 @@ export function toRelayWorld(world: World): RelayWorld {
       sponsorsOf(world, channelId, period === 'weekly' ? 7 : 30)
         .slice(0, MAX_RANKED)
         .map(({ viewerId }) => toViewerInfo(world, channelId, viewerId)),
-    regulars: (channelId) => ({
-      viewerIds: crowd.filter((id) => id !== channelId && world.follows.has(id, channelId)),
-      language: world.channels.get(channelId)?.announcement.languageCode ?? 'EN',
-      emoticons: emoticonSeeds.map(({ keyword }) => keyword),
-    }),
+    regulars(channelId) {
+      const sponsors = sponsorsOf(world, channelId, 30).map(({ viewerId }) => viewerId);
+      const isRegular = (id: string) =>
+        world.follows.has(id, channelId) || world.managers.has(channelId, id) || sponsors.includes(id);
+      const isOut = (id: string) => id === channelId || world.blacklisted.has(channelId, id);
+      return {
+        viewerIds: crowd.filter((id) => isRegular(id) && !isOut(id)),
+        language: world.channels.get(channelId)?.announcement.languageCode ?? 'EN',
+        emoticons: emoticonSeeds.map(({ keyword }) => keyword),
+      };
+    },
     keepChat(channelId, { id, chatMessage: message, viewerInfo }) {
       const chats = world.keptChats.get(channelId) ?? [];
       const { viewerId, chatNickname: nickname, level, subscribeMonth = -1 } = viewerInfo;

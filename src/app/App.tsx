@@ -1,41 +1,48 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { backKey } from '@/platform/backKey';
-import { InsetsProvider, useSafeAreaInsets } from '@/platform/insets';
-import { LiveNow } from './LiveNow';
-import { LiveView } from './LiveView';
+import '@/i18n/i18n';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useScriptUpdateSync } from '@/hooks/scriptUpdate/useScriptUpdateSync';
+import { INIT_CALL_PERMISSIONS, usePermissions } from '@/hooks/usePermissions';
+import { InsetsProvider } from '@/platform/insets';
+import { hideSplash } from '@/platform/splash';
+import { ApplicationWindow } from './ApplicationWindow';
+import { GlobalStylesProvider } from './GlobalStylesProvider';
+import { InitializationProvider } from './InitializationProvider';
+import { queryClient } from './queryClient';
+import { useSystemBars } from './useSystemBars';
 
-function Home() {
-  const { top, bottom } = useSafeAreaInsets();
-  const [channelId, setChannelId] = useState<string>();
+const SPLASH_TIME = 500;
 
+function useSplash() {
   useEffect(() => {
-    if (!channelId) return;
-    return backKey.addHandler(() => {
-      setChannelId(undefined);
-      return true;
-    });
-  }, [channelId]);
-
-  return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={styles.content}>
-        <LiveNow onOpen={(stream) => setChannelId(stream.channelId)} />
-        {channelId && <LiveView channelId={channelId} />}
-      </View>
-    </View>
-  );
+    const timer = setTimeout(hideSplash, SPLASH_TIME);
+    return () => clearTimeout(timer);
+  }, []);
 }
 
 export function App() {
+  const padding = useSystemBars();
+  usePermissions(INIT_CALL_PERMISSIONS);
+  useSplash();
+  useScriptUpdateSync();
+
   return (
-    <InsetsProvider>
-      <Home />
-    </InsetsProvider>
+    <GestureHandlerRootView style={[styles.root, padding]}>
+      <QueryClientProvider client={queryClient}>
+        <InitializationProvider>
+          <InsetsProvider>
+            <GlobalStylesProvider>
+              <ApplicationWindow />
+            </GlobalStylesProvider>
+          </InsetsProvider>
+        </InitializationProvider>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#17191c' },
-  content: { flex: 1 },
+  root: { flex: 1 },
 });

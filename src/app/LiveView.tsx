@@ -78,7 +78,7 @@ export function LiveView({ channelId }: { channelId: string }) {
 }
 
 const styles = StyleSheet.create({
-  view: { ...StyleSheet.absoluteFill, backgroundColor: '#17191c' },
+  view: { flex: 1 },
   video: { width: '100%', aspectRatio: 16 / 9, backgroundColor: '#0c0d0e' },
   chat: { padding: 12, gap: 8 },
   author: { color: '#9196a1' },

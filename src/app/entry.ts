@@ -1,9 +1,15 @@
 // Sets up what the toolkit and code that loads on demand need, before anything else runs.
 import 'expo';
 import { AppRegistry } from 'react-native';
+import { registerFonts } from '@/design/registerFonts';
+import { handleRemoteNotificationMessage } from '@/hooks/push/handleRemoteNotificationMessage';
 import { mountApplication } from '@/platform/host';
+import { messaging } from '@/platform/messaging';
 import { App } from './App';
 import application from './application.json';
+
+registerFonts();
+messaging.setBackgroundHandler((message) => handleRemoteNotificationMessage(message, true));
 
 AppRegistry.registerComponent(application.name, () => App);
 mountApplication(application.name);

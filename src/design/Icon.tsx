@@ -1,3 +1,5 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import type { Drawing } from './icons/drawing';
 import type { ColorKey } from './tokens';
@@ -12,8 +14,29 @@ export interface IconProps extends Omit<SvgProps, 'color' | 'fill'> {
   size?: number;
 }
 
-export function Icon({ icon: IconDrawing, color, fill, size = 24, ...rest }: IconProps) {
+export const Icon = memo(function Icon({
+  icon: IconDrawing,
+  color = 'fill/fillPrimary',
+  fill,
+  size = 24,
+  style,
+  ...rest
+}: IconProps) {
   const { theme } = useTheme();
-  const toColor = (value?: string) => (value && value in theme ? theme[value as ColorKey] : value);
-  return <IconDrawing color={toColor(color)} fill={toColor(fill)} width={size} height={size} {...rest} />;
-}
+  const toColor = (value: string) => (value in theme ? theme[value as ColorKey] : value);
+  return (
+    <IconDrawing
+      color={toColor(color)}
+      fill={fill && toColor(fill)}
+      width={size}
+      height={size}
+      style={[styles.icon, style]}
+      {...rest}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // A page would squeeze it beside a long text.
+  icon: { flexShrink: 0 },
+});

@@ -292,7 +292,10 @@ export type TypographyKey = keyof typeof typography;
 export type Token = Record<ColorKey, string> & Record<LengthKey, number> & Record<TypographyKey, TypographyToken>;
 
 const toColors = (scheme: 0 | 1) =>
-  Object.fromEntries(Object.entries(roles).map(([role, keys]) => [role, palette[keys[scheme]]])) as Record<RoleKey, string>;
+  Object.fromEntries(Object.entries(roles).map(([role, keys]) => [role, palette[keys[scheme]]])) as Record<
+    RoleKey,
+    string
+  >;
 
 export const darkToken: Token = {
   ...palette,

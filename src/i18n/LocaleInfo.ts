@@ -14,7 +14,7 @@ function getRegionGenerator(countryCode?: string): string {
 const language = uiLanguageList.find(({ code }) => code === deviceLocale.languageTag)?.code ?? 'en-US';
 const region = getRegionGenerator(deviceLocale.countryCode);
 
-/** Language and region by the device's first locale, as it was at the start. What a member chose is in `useLocaleStore`. */
+/** Language and region by the device's first locale at the start. What a member chose is in `useLocaleStore`. */
 export const LocaleInfo = {
   getLanguage: () => language,
   getRegion: () => region,

@@ -10,7 +10,7 @@ const texts: Record<string, () => Promise<{ default: object }>> = {
 
 let wanted = i18n.language;
 
-/** Rejects when the texts can't be loaded; the language stays as it was then. Of several changes the last one counts. */
+/** Rejects when the texts can't be loaded, and the language stays as it was. Of several changes the last one counts. */
 export async function changeLanguage(language: string): Promise<void> {
   wanted = language;
   if (!i18n.hasResourceBundle(language, 'translation')) {

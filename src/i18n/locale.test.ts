@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { storage } from '@/platform/storage';
+import type { LocaleInfo } from './LocaleInfo';
 import { broadcastLanguageList, regionList, uiLanguageList } from './localeLists';
 import { generateLocaleList, generateSelectItem, generateSelectValue } from './localeMap';
 import { localeStoreRead, useLocaleStore } from './useLocaleStore';
@@ -21,8 +22,7 @@ function startOn(languageTag: string) {
   jest.doMock('@/platform/locale', () => ({
     getLocales: () => [{ languageTag, countryCode: new Intl.Locale(languageTag).region ?? '' }],
   }));
-  const { LocaleInfo } = jest.requireActual<typeof import('./LocaleInfo')>('./LocaleInfo');
-  return LocaleInfo;
+  return jest.requireActual<{ LocaleInfo: typeof LocaleInfo }>('./LocaleInfo').LocaleInfo;
 }
 
 it.each([

@@ -32,37 +32,38 @@ export const regionList: Region[] = [
 /** Keeps a name that is written from right to left in its place within a line of other text. */
 const LEFT_TO_RIGHT = '\u200e';
 
-const broadcastLanguages: [code: string, englishName: string, koreanName: string, nativeName: string, hashtag?: string][] =
-  [
-    ['EN', 'English', '영어', 'English'],
-    ['TH', 'Thai', '태국어', 'ไทย'],
-    ['ZH', 'Chinese', '중국어', '中文'],
-    ['KO', 'Korean', '한국어', '한국어'],
-    ['JA', 'Japanese', '일본어', '日本語'],
-    ['ES', 'Spanish', '스페인어', 'Español'],
-    ['AR', 'Arabic', '아랍어', `${LEFT_TO_RIGHT}العربية`],
-    ['HI', 'Hindi', '힌디어', 'हिन्दी'],
-    ['FR', 'French', '프랑스어', 'Français'],
-    ['RU', 'Russian', '러시아어', 'Русский'],
-    ['PT', 'Portuguese', '포르투갈어', 'Português'],
-    ['DE', 'German', '독일어', 'Deutsch'],
-    ['IT', 'Italian', '이탈리아어', 'Italiano'],
-    ['NL', 'Dutch', '네덜란드어', 'Nederlands'],
-    ['TR', 'Turkish', '튀르키예어', 'Türkçe'],
-    ['FI', 'Finnish', '핀란드어', 'Suomi'],
-    ['SV', 'Swedish', '스웨덴어', 'Svenska'],
-    ['DA', 'Danish', '덴마크어', 'Dansk'],
-    ['NO', 'Norwegian', '노르웨이어', 'Norsk'],
-    ['FIL', 'Filipino', '필리핀어', 'Filipino'],
-    ['VI', 'Vietnamese', '베트남어', 'Tiếng Việt'],
-    ['EL', 'Greek', '그리스어', 'Ελληνικά'],
-    ['FA', 'Persian', '페르시아어', `${LEFT_TO_RIGHT}فارسی`],
-    ['CS', 'Czech', '체코어', 'Čeština'],
-    ['PL', 'Polish', '폴란드어', 'Polski'],
-    ['MS', 'Malay', '말레이어', 'Bahasa Melayu', 'Malay'],
-    ['ID', 'Indonesian', '인도네시아어', 'Bahasa Indonesia', 'Indonesian'],
-    ['ETC', 'Other', '기타', 'Other', 'Other Langs.'],
-  ];
+type Row = [code: string, englishName: string, koreanName: string, nativeName: string, hashtag?: string];
+
+const broadcastLanguages: Row[] = [
+  ['EN', 'English', '영어', 'English'],
+  ['TH', 'Thai', '태국어', 'ไทย'],
+  ['ZH', 'Chinese', '중국어', '中文'],
+  ['KO', 'Korean', '한국어', '한국어'],
+  ['JA', 'Japanese', '일본어', '日本語'],
+  ['ES', 'Spanish', '스페인어', 'Español'],
+  ['AR', 'Arabic', '아랍어', `${LEFT_TO_RIGHT}العربية`],
+  ['HI', 'Hindi', '힌디어', 'हिन्दी'],
+  ['FR', 'French', '프랑스어', 'Français'],
+  ['RU', 'Russian', '러시아어', 'Русский'],
+  ['PT', 'Portuguese', '포르투갈어', 'Português'],
+  ['DE', 'German', '독일어', 'Deutsch'],
+  ['IT', 'Italian', '이탈리아어', 'Italiano'],
+  ['NL', 'Dutch', '네덜란드어', 'Nederlands'],
+  ['TR', 'Turkish', '튀르키예어', 'Türkçe'],
+  ['FI', 'Finnish', '핀란드어', 'Suomi'],
+  ['SV', 'Swedish', '스웨덴어', 'Svenska'],
+  ['DA', 'Danish', '덴마크어', 'Dansk'],
+  ['NO', 'Norwegian', '노르웨이어', 'Norsk'],
+  ['FIL', 'Filipino', '필리핀어', 'Filipino'],
+  ['VI', 'Vietnamese', '베트남어', 'Tiếng Việt'],
+  ['EL', 'Greek', '그리스어', 'Ελληνικά'],
+  ['FA', 'Persian', '페르시아어', `${LEFT_TO_RIGHT}فارسی`],
+  ['CS', 'Czech', '체코어', 'Čeština'],
+  ['PL', 'Polish', '폴란드어', 'Polski'],
+  ['MS', 'Malay', '말레이어', 'Bahasa Melayu', 'Malay'],
+  ['ID', 'Indonesian', '인도네시아어', 'Bahasa Indonesia', 'Indonesian'],
+  ['ETC', 'Other', '기타', 'Other', 'Other Langs.'],
+];
 
 /** The languages that streams are tagged with and lists filtered by. */
 export const broadcastLanguageList: Omit<BroadcastLanguage, 'value'>[] = broadcastLanguages.map(
@@ -77,7 +78,8 @@ export const broadcastLanguageList: Omit<BroadcastLanguage, 'value'>[] = broadca
 );
 
 /** The countries of the region "NA". */
-export const NORTH_AMERICA_COUNTRIES =
-  'BB PM GL JM DO CU MQ BS BM AI TT KN DM AG LC TC AW VG VC MS MF BL GP GD KY BZ SV GT HN NI CR PA HT MX PR VI CA US SX CW BQ'.split(
-    ' ',
-  );
+export const NORTH_AMERICA_COUNTRIES = [
+  'BB', 'PM', 'GL', 'JM', 'DO', 'CU', 'MQ', 'BS', 'BM', 'AI', 'TT', 'KN', 'DM', 'AG', 'LC', 'TC', 'AW', 'VG',
+  'VC', 'MS', 'MF', 'BL', 'GP', 'GD', 'KY', 'BZ', 'SV', 'GT', 'HN', 'NI', 'CR', 'PA', 'HT', 'MX', 'PR', 'VI',
+  'CA', 'US', 'SX', 'CW', 'BQ',
+];

@@ -9,16 +9,18 @@ import traditional from './texts/zh-TW.json';
 type Texts = Record<string, Record<string, string>>;
 
 const flatten = (texts: Texts) =>
-  Object.entries(texts).flatMap(([group, keys]) => Object.entries(keys).map(([key, text]) => [`${group}.${key}`, text] as const));
+  Object.entries(texts).flatMap(([group, keys]) =>
+    Object.entries(keys).map(([key, text]): [string, string] => [`${group}.${key}`, text]),
+  );
 
-/** What the code puts into a text, whatever its order in a sentence: placeholders, and tags that are opened and closed. */
+/** What the code puts into a text, in whatever order: placeholders, and tags that are opened and closed. */
 function marksOf(text: string) {
   const tags = [...text.matchAll(/<(\d+)>[^<]*<\/\1>/g)].map(([, index]) => `<${index}>`);
   const loose = text.replace(/<(\d+)>([^<]*)<\/\1>/g, '$2').match(/<\/?\d+>/g) ?? [];
   return [...(text.match(/%\{\w+\}/g) ?? []), ...tags, ...loose.map((tag) => `loose ${tag}`)].sort();
 }
 
-const keys = flatten(english).map(([key]) => key);
+const keys: string[] = flatten(english).map(([key]) => key);
 
 /** The one text that is said differently: English names nobody here. */
 const withoutMarks = ['common.bottomSheetReportTitle'];
@@ -33,7 +35,8 @@ it.each([
   const rows = flatten(texts);
   expect(rows.map(([key]) => key)).toEqual(keys);
   expect(rows.filter(([, text]) => !text.trim())).toEqual([]);
-  const marks = (all: typeof rows) => all.filter(([key]) => !withoutMarks.includes(key)).map(([key, text]) => [key, marksOf(text)]);
+  const marks = (all: typeof rows) =>
+    all.filter(([key]) => !withoutMarks.includes(key)).map(([key, text]) => [key, marksOf(text)]);
   expect(marks(rows)).toEqual(marks(flatten(english)));
   expect(rows.filter(([, text]) => marksOf(text).some((mark) => mark.startsWith('loose')))).toEqual([]);
 });

@@ -75,7 +75,7 @@ export const useLocaleStore = create<LocaleState>()(
       name: 'locale-store',
       storage: createJSONStorage(() => stateStorage),
       onRehydrateStorage: () => (_, error) => {
-        if (error) console.warn('locale-store', error);
+        if (error) console.warn('locale-store', String(error));
         reportRead();
       },
     },

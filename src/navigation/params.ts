@@ -45,7 +45,10 @@ interface ScreenParams {
   'channel-detail': { channelId: string; channelProfile?: string; channelNickname?: string };
 }
 
+/** Names that no navigator registers. */
+type Unused = 'auth-stack' | 'verification' | 'country-select' | 'gender' | 'find-account' | 'check-account';
+
 /** What each route of the root stack takes. A route that isn't named above takes nothing. */
 export type RootParams = {
-  [Route in Exclude<RouteName, keyof TabParams>]: Route extends keyof ScreenParams ? ScreenParams[Route] : undefined;
+  [Route in Exclude<RouteName, keyof TabParams | Unused>]: Route extends keyof ScreenParams ? ScreenParams[Route] : undefined;
 };

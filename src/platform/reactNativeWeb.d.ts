@@ -1,4 +1,4 @@
-/** What a browser side draws elements of the page with: they take the toolkit's styles, and nothing stands around them. */
+/** What a browser side draws the page's own elements with: they take the toolkit's styles. */
 declare module 'react-native-web/dist/exports/createElement' {
   export { createElement as default } from 'react';
 }

@@ -1,16 +1,13 @@
 import { create } from 'zustand';
+import { keyboard } from '@/platform/keyboard';
 
-interface KeyboardStatus {
+interface KeyboardState {
   isKeyboardVisible: boolean;
   keyboardHeight: number;
 }
 
-interface KeyboardState extends KeyboardStatus {
-  setKeyboardStatus: (status: KeyboardStatus) => void;
-}
+/** The keyboard on the screen, as the system reports it. */
+export const useKeyboardStore = create<KeyboardState>()(() => ({ isKeyboardVisible: false, keyboardHeight: 0 }));
 
-export const useKeyboardStore = create<KeyboardState>()((set) => ({
-  isKeyboardVisible: false,
-  keyboardHeight: 0,
-  setKeyboardStatus: ({ isKeyboardVisible, keyboardHeight }) => set({ isKeyboardVisible, keyboardHeight }),
-}));
+keyboard.addShowListener((keyboardHeight) => useKeyboardStore.setState({ isKeyboardVisible: true, keyboardHeight }));
+keyboard.addHideListener(() => useKeyboardStore.setState({ isKeyboardVisible: false, keyboardHeight: 0 }));

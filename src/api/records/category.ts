@@ -9,6 +9,8 @@ export interface CategoryInfo {
   /** The category's name in links. */
   pathName: string;
   imageUrl: string;
+  /** The cover of an entry on the home screen, where it goes before `imageUrl`. */
+  imgUrl?: string;
   /** Viewers of its live streams now. */
   totalViewer: number;
   categoryTagList: CategoryTag[];

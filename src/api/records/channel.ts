@@ -18,8 +18,8 @@ export interface StreamerChannelInfo {
   totalFollowerCount: number;
   /** 2: the service's administrators see the chat manager tools here. */
   channelRole: number;
-  adBanner: ChannelBanner[];
-  socialLink: SocialLinkEntry[];
+  adBanner?: ChannelBanner[];
+  socialLink?: SocialLinkEntry[];
 }
 
 /** What the signed-in member is to a channel; all false for guests. */
@@ -66,6 +66,10 @@ export interface NotInterestedChannelPage {
   getRecommendBanChannelList: MarkedChannel[];
   totalCnt: number;
   currentPage: number;
+}
+
+export interface ChannelManagerList {
+  channelManagerList: { channelId: string; nickname: string }[];
 }
 
 export interface ReportReason {

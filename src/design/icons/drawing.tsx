@@ -1,16 +1,46 @@
 import type { LucideIcon } from 'lucide-react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { SvgProps } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
-/** What `Icon` can draw. */
+/** What `Icon` draws. It always gives a colour; a drawing with colours of its own ignores it. */
 export type Drawing = ComponentType<SvgProps>;
 
-export const line = (LucideDrawing: LucideIcon): Drawing =>
-  function Line(props) {
-    return <LucideDrawing color="#fcfcfd" strokeWidth={1.8} {...props} />;
+/** The one stroke weight of all line icons, on their field of 24 by 24. */
+const WEIGHT = 1.8;
+
+export const line = (Lucide: LucideIcon, addition?: string): Drawing =>
+  function Line({ fill = 'none', ...props }) {
+    return (
+      <Lucide strokeWidth={WEIGHT} fill={fill} {...props}>
+        {addition && <Path d={addition} />}
+      </Lucide>
+    );
   };
 
-export const filled = (LucideDrawing: LucideIcon): Drawing =>
-  function Filled({ color = '#fcfcfd', ...props }) {
-    return <LucideDrawing strokeWidth={1.8} {...props} color={color} fill={color} />;
+/** For outlines that stay legible when they are filled; the others have a form of their own in `solids.ts`. */
+export const filled = (Lucide: LucideIcon): Drawing =>
+  function Filled(props) {
+    return <Lucide strokeWidth={WEIGHT} {...props} fill={props.color} />;
   };
+
+export const solid = (path: string): Drawing =>
+  function Solid({ color, ...props }) {
+    return (
+      <Svg viewBox="0 0 24 24" {...props} fill={color}>
+        <Path d={path} fillRule="evenodd" />
+      </Svg>
+    );
+  };
+
+export const painted = (picture: ReactNode, viewBox = '0 0 24 24'): Drawing =>
+  function Painted({ color: _color, fill: _fill, ...props }) {
+    return (
+      <Svg viewBox={viewBox} {...props}>
+        {picture}
+      </Svg>
+    );
+  };
+
+/** Lies over pictures, which are no darker in the light theme. */
+export const overPicture = (path: string) => painted(<Path d={path} fill="#fcfcfd" fillRule="evenodd" />);

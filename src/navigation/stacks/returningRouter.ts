@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
-import type { TabParams } from '../params';
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import type { RootParams, TabParams } from '../params';
 import { DirectRoutes } from '../routes';
 
-type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<RootParams>, Action>;
 
 const tabs: Record<keyof TabParams, true> = { home: true, 'live-list': true, vod: true, category: true, 'my-info': true };
 

@@ -15,21 +15,22 @@ function addStyles() {
 }
 
 /**
- * Draws an alert as the played system does and gives the pressed button. The browser's own dialog element keeps it above
+ * Draws an alert as the played system does, until a button is pressed. The browser's own dialog element keeps it above
  * everything and the focus inside.
  */
-export function openDialog({ title, message = '', buttons }: SystemAlert): Promise<AlertButton> {
+export function openDialog({ title, message = '', buttons }: SystemAlert): Promise<void> {
   addStyles();
   const dialog = document.createElement('dialog');
-  dialog.className = `system-alert ${IsIos ? 'ios' : 'android'}`;
-  dialog.role = 'alertdialog';
-  dialog.ariaLabel = title;
+  dialog.className = `alert alert-${IsIos ? 'ios' : 'android'}`;
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
 
   return new Promise((resolve) => {
     const press = (button: AlertButton) => {
       dialog.close();
       dialog.remove();
-      resolve(button);
+      resolve();
+      button.onPress?.();
     };
 
     const row = document.createElement('footer');
@@ -37,6 +38,7 @@ export function openDialog({ title, message = '', buttons }: SystemAlert): Promi
       ...buttons.map((button) => {
         const element = createText('button', button.text);
         element.className = button.style ?? 'default';
+        if (buttons.length > 2) element.classList.add('three');
         element.onclick = () => press(button);
         return element;
       }),

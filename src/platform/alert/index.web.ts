@@ -5,5 +5,5 @@ import type { ShowAlert } from './types';
 const inTurn = createSequence();
 
 export const showAlert: ShowAlert = (alert) => {
-  void inTurn(async () => (await openDialog(alert)).onPress?.());
+  void inTurn(() => openDialog(alert));
 };

@@ -1,6 +1,6 @@
 import type { SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import createElement from 'react-native-web/dist/exports/createElement';
+import { createPageElement } from '../createPageElement';
 import type { ClearPictureCache, PictureProps } from './types';
 
 const styles = StyleSheet.create({
@@ -22,7 +22,7 @@ export function Picture({
   onLoad,
   onError,
 }: PictureProps) {
-  return createElement('img', {
+  return createPageElement('img', {
     key: recyclingKey,
     src: (source as { uri: string }).uri,
     alt: accessibilityLabel,

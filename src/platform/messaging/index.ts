@@ -1,6 +1,10 @@
 import * as ExpoNotifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { appState } from '../appState';
 import { IsAndroid } from '../system';
 import type { Messaging, PushMessage } from './types';
+
+const BACKGROUND_TASK = 'background-push-message';
 
 /** Android delivers the data as they were sent, iOS among its own fields. */
 function toMessage({ request: { trigger } }: ExpoNotifications.Notification): PushMessage | null {
@@ -12,7 +16,9 @@ export const messaging: Messaging = {
   /** Android lets every application receive; whether it may show what came is another permission. */
   async requestPermission() {
     if (IsAndroid) return 'authorized';
-    const { granted, ios } = await ExpoNotifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true } });
+    const { granted, ios } = await ExpoNotifications.requestPermissionsAsync({
+      ios: { allowAlert: true, allowBadge: true },
+    });
     if (ios?.status === ExpoNotifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
     return granted ? 'authorized' : 'denied';
   },
@@ -28,5 +34,12 @@ export const messaging: Messaging = {
     });
     return () => subscription.remove();
   },
-  setBackgroundHandler: () => undefined,
+  setBackgroundHandler(handler) {
+    defineTask<ExpoNotifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: payload }) => {
+      if (appState.get() === 'active' || 'actionIdentifier' in payload) return;
+      const { dataString: _, ...data } = payload.data;
+      await handler({ data: data as PushMessage['data'] });
+    });
+    void ExpoNotifications.registerTaskAsync(BACKGROUND_TASK);
+  },
 };

@@ -11,8 +11,8 @@ export interface Messaging {
   onTokenRefresh(listener: (token: string) => void): () => void;
   onMessage(listener: (message: PushMessage) => void): () => void;
   /**
-   * For messages that arrive while the application is not on the screen. Give it once, while the script loads: a phone may
-   * start the script for a message alone and draw nothing.
+   * For messages that arrive while the application is not on the screen. Give it once, while the script loads: a phone
+   * may start the script for a message alone and draw nothing.
    */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 }

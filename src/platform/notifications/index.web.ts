@@ -1,6 +1,7 @@
 import { askPhone, onPhoneSignal } from '../browser/phone';
 import type { PhoneNotification } from '../browser/protocol';
 import { LAUNCH_NOTIFICATION_KEY } from '../browser/protocol';
+import { permissions } from '../permissions';
 import { IsIos } from '../system';
 import { showBanner } from './banner';
 import type { Notifications, PressedNotification } from './types';
@@ -19,6 +20,7 @@ function takeLaunchNotification(): PressedNotification | null {
 export const notifications: Notifications = {
   createChannel: async ({ id }) => id,
   async display({ title, body, data, pressActionId }) {
+    if ((await permissions.requestNotifications()) !== 'granted') return;
     const notification: PhoneNotification = { id: pressActionId, title, body, data };
     if (window.parent === window) showBanner(notification);
     else askPhone({ type: 'showNotification', ...notification });

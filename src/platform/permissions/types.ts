@@ -22,7 +22,9 @@ export interface Permissions {
   /** Asks for all of them together, where the person has not decided yet. */
   request<Asked extends Permission>(permissions: Asked[]): Promise<Record<Asked, PermissionStatus>>;
   /** The same in Android's own words. */
-  requestAndroid<Asked extends AndroidPermission>(permissions: Asked[]): Promise<Record<Asked, AndroidPermissionAnswer>>;
+  requestAndroid<Asked extends AndroidPermission>(
+    permissions: Asked[],
+  ): Promise<Record<Asked, AndroidPermissionAnswer>>;
   /** Whether the application may show notifications; asks where the person has not decided yet. */
   requestNotifications(): Promise<PermissionStatus>;
   /** Opens the system's settings of this application. */

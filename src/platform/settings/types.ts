@@ -7,6 +7,8 @@ export interface Settings {
   XSOLLA_BASE_URL: string;
   XSOLLA_REDIRECT_URL: string;
   WEB_ORIGIN: string;
+  GOOGLE_PLAY_URL: string;
+  APP_STORE_URL: string;
   APP_TYPE: string;
   GOOGLE_CLIENT_ID_KEY: string;
   GOOGLE_IOS_CLIENT_ID_KEY: string;

@@ -19,9 +19,10 @@ export const storage: KeyValueStorage = {
   multiGet: async (keys) => [...(await attempt(AsyncStorage.multiGet(keys), []))],
   multiSet: (pairs) => attempt(AsyncStorage.multiSet(pairs), undefined),
   multiRemove: (keys) => attempt(AsyncStorage.multiRemove(keys), undefined),
+  getAllKeys: () => attempt(AsyncStorage.getAllKeys(), []),
 };
 
-/** The same storage for stores that persist: `persist(…, { name, storage: createJSONStorage(() => stateStorage) })`. */
+/** The same for stores that persist: `persist(…, { name, storage: createJSONStorage(() => stateStorage) })`. */
 export const stateStorage: StateStorage<Promise<void>> = {
   getItem: storage.get,
   setItem: storage.set,

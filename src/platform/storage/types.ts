@@ -6,4 +6,5 @@ export interface KeyValueStorage {
   multiGet(keys: string[]): Promise<[key: string, value: string | null][]>;
   multiSet(pairs: [key: string, value: string][]): Promise<void>;
   multiRemove(keys: string[]): Promise<void>;
+  getAllKeys(): Promise<readonly string[]>;
 }

@@ -1,4 +1,6 @@
+import { File } from 'expo-file-system';
 import type { ToFilePart } from './types';
 
-/** A phone's form data reads the file by itself while it sends; its types don't tell. */
-export const toFilePart: ToFilePart = async ({ uri, type, name }) => ({ uri, type, name }) as unknown as Blob;
+/** Expo's `fetch` takes a part by its `name`, `type` and `bytes`, and reads the file only while it sends. */
+export const toFilePart: ToFilePart = async ({ uri, type, name }) =>
+  ({ name, type, bytes: () => new File(uri).bytes() }) as unknown as Blob;

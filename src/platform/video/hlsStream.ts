@@ -16,7 +16,14 @@ export interface HlsStream {
   close(): void;
 }
 
-const RETRY_DELAY = 3000;
+const RETRY_DELAY = 2000;
+
+const fragLoadPolicy = {
+  default: {
+    ...Hls.DefaultConfig.fragLoadPolicy.default,
+    errorRetry: { maxNumRetry: 5, retryDelayMs: RETRY_DELAY, maxRetryDelayMs: RETRY_DELAY },
+  },
+};
 
 const toLevel = ({ width, height, bitrate }: { width: number; height: number; bitrate: number }): VideoLevel => ({
   width,
@@ -29,7 +36,7 @@ const toError = ({ type, details, error }: ErrorData): VideoError => ({
   message: `${details}: ${error.message}`,
 });
 
-/** For browsers without the media interface that hls.js needs; they play the format by themselves, at their own choice. */
+/** For browsers without the media interface that hls.js needs: they play the format by themselves, at their choice. */
 function openNatively(video: HTMLVideoElement, uri: string): HlsStream {
   video.src = uri;
   return {
@@ -58,6 +65,7 @@ export function openStream(
     liveDurationInfinity: true,
     backBufferLength: 30,
     abrEwmaDefaultEstimate: 3_000_000,
+    fragLoadPolicy,
     xhrSetup(request, url) {
       request.open('GET', url);
       Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
@@ -96,7 +104,9 @@ export function openStream(
 
   /** A live stream that was paused goes on where it is now, not where it was left. */
   const catchUp = () => {
-    if (hls.liveSyncPosition && hls.latency > 2 * (hls.targetLatency ?? 0)) video.currentTime = hls.liveSyncPosition;
+    const { latency, targetLatency, liveSyncPosition } = hls;
+    if (video.duration !== Infinity || !targetLatency || !liveSyncPosition) return;
+    if (latency > 2 * targetLatency) video.currentTime = liveSyncPosition;
   };
   video.addEventListener('play', catchUp);
 

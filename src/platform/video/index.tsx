@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { chooseLevel } from './chooseLevel';
 import type { VideoError, VideoLevel, VideoProps } from './types';
 
-const RETRY_DELAY = 3000;
+const RETRY_DELAY = 2000;
 
 const toLevel = ({ size, peakBitrate, averageBitrate }: VideoTrack): VideoLevel => ({
   ...size,
@@ -19,7 +19,7 @@ const toError = (message: string): VideoError => ({
 });
 
 /** The quality whose own playlist has to be played, because the players know no limits. */
-function findLimit(tracks: VideoTrack[], limits: Pick<VideoProps, 'quality' | 'maxBitRate'>): VideoTrack | undefined {
+function findLimit(tracks: VideoTrack[], limits: Pick<VideoProps, 'quality' | 'maxBitRate'>) {
   const levels = tracks.map(toLevel);
   const { level, isFixed } = chooseLevel(levels, limits);
   const chosen = levels[level];
@@ -27,8 +27,8 @@ function findLimit(tracks: VideoTrack[], limits: Pick<VideoProps, 'quality' | 'm
 }
 
 export function Video(props: VideoProps) {
-  const { ref, source, style, resizeMode = 'contain', playsInBackground = false, allowsPictureInPicture = false } = props;
-  const { paused = false, muted = false, volume = 1, rate = 1 } = props;
+  const { ref, source, style, resizeMode = 'contain', allowsPictureInPicture = false } = props;
+  const { paused = false, muted = false, volume = 1, rate = 1, playsInBackground = false } = props;
 
   const [master, setMaster] = useState<{ uri: string; tracks: VideoTrack[] }>();
   const limit = master?.uri === source.uri ? findLimit(master.tracks, props) : undefined;
@@ -66,12 +66,16 @@ export function Video(props: VideoProps) {
     props.onSeek?.();
     props.onBuffer?.(false);
   };
-  useImperativeHandle(ref, () => ({
-    seek(time) {
-      isSeeking.current = true;
-      player.currentTime = time;
-    },
-  }));
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(time) {
+        isSeeking.current = true;
+        player.currentTime = time;
+      },
+    }),
+    [player],
+  );
 
   const loaded = useRef<VideoPlayer>(null);
   const [hasBrokenOff, setHasBrokenOff] = useState(false);
@@ -108,7 +112,9 @@ export function Video(props: VideoProps) {
     finishSeek();
     props.onProgress?.(currentTime);
   });
-  useEventListener(player, 'videoTrackChange', ({ videoTrack }) => videoTrack && props.onLevelChange?.(toLevel(videoTrack)));
+  useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
+    if (videoTrack) props.onLevelChange?.(toLevel(videoTrack));
+  });
   useEventListener(player, 'playToEnd', () => props.onEnd?.());
 
   return (

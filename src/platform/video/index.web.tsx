@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import createElement from 'react-native-web/dist/exports/createElement';
 import { appState } from '../appState';
+import { createPageElement } from '../createPageElement';
 import type { HlsStream } from './hlsStream';
 import type { VideoProps } from './types';
 
@@ -86,13 +86,17 @@ export function Video(props: VideoProps) {
     };
   }, []);
 
-  useImperativeHandle(ref, () => ({
-    seek(time) {
-      element.current!.currentTime = time;
-    },
-  }));
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(time) {
+        element.current!.currentTime = time;
+      },
+    }),
+    [],
+  );
 
-  return createElement('video', {
+  return createPageElement('video', {
     ref: element,
     style: [styles[resizeMode], style],
     playsInline: true,

@@ -42,7 +42,7 @@ export interface VideoProps {
   maxBitRate?: number;
   /** Plays only the quality whose shorter side has this many pixels. Otherwise the connection decides. */
   quality?: number;
-  /** Goes on while the application is behind others, and allows the system's picture-in-picture. */
+  /** Goes on while the application is not on the screen. */
   playsInBackground?: boolean;
   allowsPictureInPicture?: boolean;
 

@@ -58,8 +58,6 @@ export interface RelayEventData {
   CHANNEL_IN: { logIdentity: string; viewerInfo: ChatViewerInfo };
   /** The relay has put this client out of the channel. */
   CHANNEL_OUT: Record<string, never>;
-  CHANNEL_IN_OTHERS: { viewerInfo: ChatViewerInfo };
-  CHANNEL_OUT_OTHERS: { viewerInfo: ChatViewerInfo };
   CHAT_MESSAGE: ChatMessageData;
   /** All options after an entry, later the changed ones alone. An emptied text arrives as "". */
   CHANNEL_OPTION: { options: Partial<ChannelOptions> };
@@ -81,7 +79,10 @@ export interface RelayEventData {
   SPONSER_MONTHLY_RANKING: { viewerInfos: ChatViewerInfo[] };
   /** `banType`: 0 put on the channel's blacklist, 1 viewing suspended, 2 signed out by force (tells the `clientId`). */
   CHANNEL_BAN: { banType: 0 | 1 | 2; viewerInfo: ChatViewerInfo };
-  CHANGE_CHAT_NICKNAME: { viewerInfo: ChatViewerInfo };
+  /** Names that a relay may send and nobody reads; the local one does not. */
+  CHANNEL_IN_OTHERS: Record<string, unknown>;
+  CHANNEL_OUT_OTHERS: Record<string, unknown>;
+  CHANGE_CHAT_NICKNAME: Record<string, unknown>;
   DAZUDU_CHAT: Record<string, unknown>;
 }
 

@@ -238,11 +238,11 @@ export const kitchen: DrawScene = (stage: Stage) => {
       brush.slab(dx + 0.6, -42, 1.7, 84, clear('#1c0d1f', 0.25), 0.8);
       brush.slab(dx, -43, 1.7, 84, brush.down(-43, 40, '#7a3526', '#c97c4a'), 0.8);
     }
-  }, { turn: 0.16 });
+  }, { turn: 0.16 + 0.07 * swing(phase, 2) });
 
   for (let puff = 0; puff < 5; puff++) {
     const climb = (puff / 5 + phase * 2) % 1;
     const drift = swing(phase, 1, puff * 0.3) * 4;
-    brush.glow(x - 14 + puff * 7 + drift, 56 - climb * 46, 10 + climb * 14, '#ffffff', 0.22 * Math.sin(climb * Math.PI));
+    brush.glow(x - 14 + puff * 7 + drift, 56 - climb * 46, 10 + climb * 14, '#ffffff', 0.34 * Math.sin(climb * Math.PI));
   }
 };

@@ -1,0 +1,37 @@
+/// <reference types="expo/types/metro-require" />
+import '@/i18n/i18n';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GlobalStylesProvider } from '@/app/GlobalStylesProvider';
+import { useTheme } from '@/design/useTheme';
+import { InsetsProvider } from '@/platform/insets';
+
+const scenes = require.context('../scenes', false, /\.tsx$/);
+const name = new URLSearchParams(window.location.search).get('scene');
+const { default: Scene } = scenes<{ default: ComponentType }>(`./${name}.tsx`);
+
+const Stack = createNativeStackNavigator();
+
+/** One scene of `e2e/scenes`, with all that the application puts around its screens. `?scene=` names the file. */
+export function Stage() {
+  const { theme } = useTheme();
+  const contentStyle = { backgroundColor: theme['background/bgSecondary'] };
+  return (
+    <GestureHandlerRootView>
+      <InsetsProvider>
+        <GlobalStylesProvider>
+          <NavigationContainer documentTitle={{ enabled: false }}>
+            <BottomSheetModalProvider>
+              <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
+                <Stack.Screen name="scene" component={Scene} />
+              </Stack.Navigator>
+            </BottomSheetModalProvider>
+          </NavigationContainer>
+        </GlobalStylesProvider>
+      </InsetsProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,15 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { capture } from '../../scripts/process.mjs';
+
+/** Builds the scenes once for all browser tests. Each run has a folder of its own, which goes when it ends. */
+export default async function buildScenes() {
+  const folder = mkdtempSync(path.join(tmpdir(), 'scenes-'));
+  const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], {
+    env: { CI: '1', EXPO_OVERRIDE_METRO_CONFIG: path.resolve('e2e/mount/metro.config.mjs') },
+  });
+  if (!passed) throw new Error(`${output}\nThe scenes could not be built.`);
+  process.env.SCENES = folder;
+  return () => rmSync(folder, { recursive: true });
+}

@@ -1,0 +1,74 @@
+import { createService } from '../server';
+import type { RunningService } from '../server';
+import { FIRST_SEGMENT_AT, livePlaylist } from './playlists';
+
+let service: RunningService;
+beforeAll(async () => {
+  service = await createService();
+});
+afterAll(() => service.stop());
+
+const get = (url: string) => service.app.inject({ url });
+const numbersIn = (playlist: string) => [...playlist.matchAll(/(\d+)\.m4s/g)].map(([, number]) => Number(number));
+
+it('moves a live playlist on with the clock, without a gap and never more than six seconds late', () => {
+  const start = FIRST_SEGMENT_AT + 1_000_000;
+  const lists = [0, 1999, 2000, 2001, 7500, 60_000, 86_400_000].map((later) => {
+    const now = start + later;
+    const text = livePlaylist(now, '/loop');
+    const numbers = numbersIn(text);
+    const first = Number(/MEDIA-SEQUENCE:(\d+)/.exec(text)![1]);
+    expect(numbers).toEqual(numbers.map((_, index) => first + index));
+    expect(Date.parse(/DATE-TIME:(.+)/.exec(text)![1]!)).toBe(FIRST_SEGMENT_AT + first * 2000);
+    const end = FIRST_SEGMENT_AT + (numbers.at(-1)! + 1) * 2000;
+    expect(now - (end - 6000)).toBeLessThanOrEqual(6000);
+    expect(end - now).toBeLessThanOrEqual(2000);
+    return first;
+  });
+  expect(lists.map((first) => first - lists[0]!)).toEqual([0, 0, 1, 1, 3, 30, 43_200]);
+});
+
+it('joins the segments of a live stream into one recording where the loop starts again', async () => {
+  const { body } = await get('/api/media/live/ann/720/index.m3u8');
+  const addresses = [...body.matchAll(/^\/.+m4s$/gm)].map(([address]) => address);
+  const starts = await Promise.all(
+    addresses.map(async (address) => {
+      const { rawPayload } = await get(address);
+      const video = rawPayload.readBigUInt64BE(rawPayload.indexOf('tfdt') + 8);
+      const sound = rawPayload.readBigUInt64BE(rawPayload.lastIndexOf('tfdt') + 8);
+      return [Number(video) / 48_000, Number(sound) / 48_000] as const;
+    }),
+  );
+  expect(starts).toHaveLength(8);
+  starts.forEach(([video, sound], index) => {
+    expect(video).toBe(starts[0]![0] + index * 2);
+    expect(Math.abs(sound - video)).toBeLessThan(0.03);
+  });
+});
+
+it('serves several heights, the whole length of a recording and its stills, and refuses the rest', async () => {
+  const master = await get('/api/media/live/ann/master.m3u8');
+  expect([...master.body.matchAll(/RESOLUTION=\d+x(\d+)/g)].map(([, height]) => height)).toEqual([
+    '1080',
+    '720',
+    '480',
+    '360',
+  ]);
+  expect((await get('/api/media/vod/otto/311/master.m3u8')).json()).toMatchObject({ code: 'VOD1011', statusCode: 403 });
+  expect((await get('/api/media/live/otto/master.m3u8')).json()).toMatchObject({ code: 'STR40001', statusCode: 404 });
+
+  const seconds = service.world.videos.get(102)!.duration / 1000;
+  const recording = (await get('/api/media/vod/ann/102/360/index.m3u8')).body;
+  expect(numbersIn(recording)).toHaveLength(Math.ceil(seconds / 2));
+  expect(recording).toContain('#EXT-X-ENDLIST');
+
+  const stills = (await get('/api/media/vod/ann/102/thumbnail/boundaries')).json();
+  expect(stills.end_number).toBe(Math.ceil(seconds / 3) - 1);
+  const sheets = (await get('/api/media/vod/ann/102/thumbnail/sprites')).json();
+  expect(sheets.count).toBe(Math.ceil(seconds / 300));
+  for (const [address, width, height] of [[stills.base_url, 640, 360], [sheets.base_url, 6400, 3600]] as const) {
+    const { rawPayload } = await get(`${new URL(address).pathname}/1.jpg`);
+    const frame = rawPayload.indexOf(Buffer.from([0xff, 0xc0]));
+    expect([rawPayload.readUInt16BE(frame + 7), rawPayload.readUInt16BE(frame + 5)]).toEqual([width, height]);
+  }
+});

@@ -1,0 +1,51 @@
+import { LocaleInfo } from '@/i18n/LocaleInfo';
+import { path } from '../http/address';
+import { Api } from '../http/Api';
+import { RefreshTokenApi } from '../http/getFreshToken';
+import { UnAuthApi } from '../http/UnAuthApi';
+import type { ChannelSuspension, SignInResult, SocialPlatform, SocialSignInResult } from '../records/account';
+import { endpoints } from './endpoints';
+
+/** What a sign-in provider gives. Apple's are the identity token and the authorisation code; the others give one. */
+export interface ProviderTokens {
+  platform: SocialPlatform;
+  accessToken: string;
+  refreshToken?: string;
+}
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+interface NewMember {
+  birthday: string;
+  email: string;
+  channelId: string;
+  nickname: string;
+  isTermsAccepted: true;
+}
+
+export const Auth = endpoints({
+  RefreshTokenApi,
+  SignInApi: (body: Credentials) => UnAuthApi.post<SignInResult>('/member/auth/sign-in', body),
+  signOut: () => Api.post('/member/auth/sign-out'),
+  SocialSignInApi: ({ platform, ...tokens }: ProviderTokens) =>
+    UnAuthApi.post<SocialSignInResult>(path`/member/auth/social/${platform}`, tokens),
+  SignUpApi: (body: NewMember & { password: string }) => UnAuthApi.post<SignInResult>('/member/auth/sign-up', body),
+  SocialSignUpApi: (body: NewMember & { socialToken: string }) =>
+    UnAuthApi.post<SignInResult>('/member/auth/social/sign-up', body),
+  CheckChannelId: ({ channelId }: { channelId: string }) =>
+    UnAuthApi.post<{ isValid: boolean }>('/channel/check-channelid', { channelId }),
+  CheckNickname: ({ nickname }: { nickname: string }) =>
+    UnAuthApi.post<{ isValid: boolean }>('/channel/check-nickname', { nickname }),
+  ResetPassword: (body: { email: string; resetPassword: string }) => UnAuthApi.post('/member/reset-password', body),
+  /** Why a channel is stopped, in the language of the device. */
+  GetBlockInfo: (channelId: string) =>
+    Api.get<ChannelSuspension>(path`/channel/block/info/${channelId}`, {
+      headers: { lang: LocaleInfo.getCurrentLocales().languageTag },
+    }),
+  postAuthCheck: (body: Credentials) => Api.post('/member/auth/check', body),
+  postSnsAuthCheck: ({ platform, ...tokens }: ProviderTokens) =>
+    Api.post(path`/member/auth/social/${platform}/check`, tokens),
+});

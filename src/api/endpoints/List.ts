@@ -1,0 +1,23 @@
+import { Api } from '../http/Api';
+import type { BillingPage, GemChargingRecord, GemGiftRecord } from '../records/billing';
+import { endpoints } from './endpoints';
+import type { Paging } from './Paging';
+
+export interface GemHistoryParams extends Paging {
+  /** Such as "1999-04-11". */
+  startDate: string;
+  endDate: string;
+}
+
+/** The member's gem history. */
+export const List = endpoints({
+  getGemChargingList: ({ limit = 10, page = 1, startDate, endDate }: GemHistoryParams) =>
+    Api.get<BillingPage<GemChargingRecord>>('/billing/list/gem-charging', {
+      params: { limit, page, startDate, endDate },
+    }),
+  /** Of all the member's channels unless one is named. */
+  getGemGiftList: ({ limit = 10, page = 1, startDate, endDate, chnnlNo }: GemHistoryParams & { chnnlNo?: string }) =>
+    Api.get<BillingPage<GemGiftRecord>>('/billing/list/gem-gift', {
+      params: { limit, page, startDate, endDate, chnnlNo },
+    }),
+});

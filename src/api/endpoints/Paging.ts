@@ -1,0 +1,5 @@
+/** Which page of a list is asked for, counted from 1, and how many entries it has. */
+export interface Paging {
+  limit?: number;
+  page?: number;
+}

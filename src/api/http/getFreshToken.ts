@@ -1,0 +1,50 @@
+import { endSession } from '@/stores/session';
+import {
+  getAccessToken,
+  getRefreshToken,
+  setAccessToken,
+  setRefreshToken,
+  watchTokens,
+} from '@/stores/sessionTokens';
+import type { TokenPair } from '../records/account';
+import { ApiError } from './ApiError';
+import { UnAuthApi } from './UnAuthApi';
+
+export const RefreshTokenApi = (refreshToken: string) => {
+  const headers = { Accept: 'application/json', Authorization: `Bearer ${refreshToken}` };
+  return UnAuthApi.post<TokenPair | undefined>('/member/auth/refresh-token', {}, { headers });
+};
+
+let renewal: Promise<string | null> | undefined;
+
+/**
+ * An access token that is still valid, or nothing for guests and while the server can't be reached. Requests that find
+ * the token expired at the same moment share one renewal, since a refresh token is good for one exchange.
+ */
+export async function getFreshToken(): Promise<string | null> {
+  const token = await getAccessToken();
+  if (token) return token;
+  renewal ??= renew().finally(() => (renewal = undefined));
+  return renewal;
+}
+
+async function renew(): Promise<string | null> {
+  const isSameSignIn = watchTokens();
+  /** The renewal before this one may have ended since the request looked. */
+  const renewed = await getAccessToken();
+  const refreshToken = renewed ? null : await getRefreshToken();
+  if (!refreshToken) return renewed;
+  try {
+    const { data } = await RefreshTokenApi(refreshToken);
+    /** After a sign-out or a channel switch these tokens would bring the old channel back. */
+    if (data && isSameSignIn()) {
+      await Promise.all([setRefreshToken(data.refreshToken), setAccessToken(data.accessToken)]);
+      return data.accessToken;
+    }
+  } catch (error) {
+    const isRefused = error instanceof ApiError && error.statusCode === 401;
+    if (isRefused && isSameSignIn()) await endSession();
+    else console.warn(String(error));
+  }
+  return getAccessToken();
+}

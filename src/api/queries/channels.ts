@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ReportKind } from '../endpoints/Channel';
+import { Channel } from '../endpoints/Channel';
+import type { Paging } from '../endpoints/Paging';
+import { createMutation } from './createMutation';
+
+/** The channel as its own page shows it. */
+export const useGetChannelInfoQuery = (channelId: string, enabled = true) =>
+  useQuery({ queryKey: ['channel-info', channelId], queryFn: () => Channel.getChannelInfo(channelId), enabled });
+
+/**
+ * The same record once for each place that shows it, so that one can change or refresh its copy without disturbing the
+ * others.
+ */
+const createChannelInfoQuery = (name: string) =>
+  function useChannelInfo(channelId = '') {
+    return useQuery({
+      queryKey: [name, channelId],
+      queryFn: () => Channel.getChannelInfo(channelId),
+      enabled: !!channelId,
+    });
+  };
+
+export const useGetStreamChannelInfoQuery = createChannelInfoQuery('stream-channel-info');
+export const useGetVodChannelInfoQuery = createChannelInfoQuery('vod-channel-info');
+export const useGetLiveChatUserChannelInfoQuery = createChannelInfoQuery('live-chat-user-channel-info');
+export const useGetVodChatUserChannelInfoQuery = createChannelInfoQuery('vod-chat-user-channel-info');
+
+export const useGetChannelStreamQuery = (channelId = '') =>
+  useQuery({
+    queryKey: ['channel-stream', channelId],
+    queryFn: () => Channel.getChannelStream(channelId),
+    enabled: !!channelId,
+  });
+
+export const useGetChannelReportReason = (kind: ReportKind, enabled = true) =>
+  useQuery({
+    queryKey: ['channel-report-reason', kind],
+    queryFn: () => Channel.getChannelReportReason(kind),
+    enabled,
+  });
+
+/** One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. */
+export const useGetChannelBlockQuery = ({ limit, page, enabled = true }: Paging & { enabled?: boolean }) =>
+  useQuery({ queryKey: ['channel-block'], queryFn: () => Channel.getChannelBlock({ limit, page }), enabled });
+
+export const useGetChannelMangerQuery = ({ limit, page }: Paging, enabled = true) =>
+  useQuery({ queryKey: ['channel-manager'], queryFn: () => Channel.getChannelManager({ limit, page }), enabled });
+
+export const useGetNewsfeed = (enabled = true) =>
+  useQuery({ queryKey: ['newsfeed'], queryFn: () => Channel.getNewsfeed(), enabled });
+
+export const usePostChannelFollowMutation = createMutation(Channel.postChannelFollow);
+export const useDeleteChannelFollowMutation = createMutation(Channel.deleteChannelFollow);
+export const usePostChannelNotificationMutation = createMutation(Channel.getChannelNotification);
+export const usePostNotInterestedChannelMutation = createMutation(Channel.postNotInterestedChannel);
+export const useDeleteNotInterestedChannelMutation = createMutation(Channel.deleteNotInterestedChannel);
+export const usePostChannelReportMutation = createMutation(Channel.postChannelReport);
+export const usePostChannelBlockMutation = createMutation(Channel.postChannelBlock);
+export const usePostChannelBlackListMutation = createMutation(Channel.postChannelBlackList);
+export const usePostChannelMangerMutation = createMutation(Channel.postChannelManager);
+export const useDeleteChannelMangerMutation = createMutation(Channel.deleteChannelManager);

@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ChatBanListParams, ChatBanSearchParams, ChatBanWordParams, ChatReport } from '../endpoints/ChannelChat';
+import { ChannelChat } from '../endpoints/ChannelChat';
+import { createMutation } from './createMutation';
+import { invalidate } from './invalidate';
+import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+
+/** Always that of the member's own channel, whose id keys the entry. */
+export const useGetChannelChatRuleQuery = (channelId = '') =>
+  useQuery({
+    queryKey: ['channel-chat-rule', channelId],
+    queryFn: () => ChannelChat.getChannelChatRule(),
+    enabled: !!channelId,
+  });
+
+export const useGetChatBanRecentList = (params: ChatBanListParams, enabled = true) =>
+  usePagedQuery({
+    queryKey: ['chat-ban-list', params.page],
+    getPage: (page) => ChannelChat.getChatBanRecent({ ...params, page }),
+    getNextPage: nextWhileCounted,
+    enabled,
+  });
+
+/** The text is no part of the key: a sheet changes it in the record that it handed in and invalidates the query. */
+export const useGetChatBanSearchList = (params: ChatBanSearchParams, enabled = true) =>
+  useQuery({
+    queryKey: ['chat-ban-search-list'],
+    queryFn: () => ChannelChat.getChatBanSearch(params),
+    enabled,
+  });
+
+/** Searched as `useGetChatBanSearchList` is. */
+export const useGetChatBanWordListQuery = (params: ChatBanWordParams, enabled = true) =>
+  useQuery({
+    queryKey: ['chat-ban-word-list', params.channelId],
+    queryFn: () => ChannelChat.getChatBanWord(params),
+    enabled,
+  });
+
+/** Whoever has accepted a rule, or changed one, stands differently to the channels on screen. */
+export const usePostChatRuleMutation = createMutation(ChannelChat.postChatRule, {
+  onSettled: invalidate('stream-channel-info'),
+});
+export const usePatchChatRuleMutation = createMutation(ChannelChat.patchChannelChatRule, {
+  onSettled: invalidate('stream-channel-info'),
+});
+export const usePostChatFixMutation = createMutation(ChannelChat.postChatFix);
+export const usePostChatIceMutation = createMutation(ChannelChat.postChatIce);
+export const usePostChatBlockMutation = createMutation(ChannelChat.postChatBlock);
+export const usePostChatReportMutation = createMutation(
+  ({ chatNumber, params }: { chatNumber: number; params: ChatReport }) =>
+    ChannelChat.postChatReport(chatNumber, params),
+);
+export const usePostChatBanMutation = createMutation(ChannelChat.postChatBan);
+export const useDeleteChatBanMutation = createMutation(ChannelChat.deleteChatBan);
+export const usePostChatBanWordMutation = createMutation(ChannelChat.postChatBanWord);
+export const useDeleteChatBanWordMutation = createMutation(ChannelChat.deleteChatBanWord);

@@ -1,0 +1,81 @@
+import { useMutation } from '@tanstack/react-query';
+import { ChannelComment } from '../endpoints/ChannelComment';
+import { ChannelCommentReply } from '../endpoints/ChannelCommentReply';
+import type { Paging } from '../endpoints/Paging';
+import type { PostSort } from '../endpoints/Post';
+import { Post } from '../endpoints/Post';
+import type { MutationOptions } from './createMutation';
+import { createMutation } from './createMutation';
+import { invalidate } from './invalidate';
+import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+
+const POSTS_PER_PAGE = 10;
+
+export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { channelId: string; sort?: PostSort }) =>
+  usePagedQuery({
+    queryKey: ['channel-post', { channelId, page, sort }],
+    getPage: (page) => Post.getChannelPost({ channelId, limit, page, sort }),
+    getNextPage: (page) => nextWhileCounted({ ...page, limit: POSTS_PER_PAGE }),
+  });
+
+/** Waits until a post is chosen. */
+export const useGetChannelCommentList = ({
+  postIdx = 0,
+  limit,
+  page,
+  sort,
+}: Paging & { postIdx?: number; sort?: PostSort }) =>
+  usePagedQuery({
+    queryKey: ['channel-comment-list', { postIdx, sort, page }],
+    getPage: (page) => ChannelComment.getComment({ postIdx, limit, page, sort }),
+    getNextPage: nextWhileCounted,
+    enabled: !!postIdx,
+  });
+
+export const useGetChannelCommentReplyList = (
+  { commentIdx, limit, page }: Paging & { commentIdx: number },
+  enabled: boolean,
+) =>
+  usePagedQuery({
+    queryKey: ['channel-comment-reply-list', { commentIdx, page }],
+    getPage: (page) => ChannelCommentReply.getReply({ commentIdx, limit, page }),
+    getNextPage: nextWhileCounted,
+    enabled,
+  });
+
+export const useCreatePost = createMutation(Post.createPost);
+export const useEditPost = createMutation(Post.putPost);
+export const useDeletePostById = createMutation(Post.deletePostById);
+export const useLikePostById = createMutation(Post.likePostById);
+export const useUnLikePostById = createMutation(Post.unLikePostById);
+export const usePostChannelPostReportMutation = createMutation(Post.postChannelPostReport);
+export const usePostChannelPostCommentReportMutation = createMutation(Post.postChannelPostCommentReport);
+
+export const usePostChannelCommentMutation = (
+  postIdx: number,
+  options?: MutationOptions<unknown, { content: string }>,
+) =>
+  useMutation({
+    mutationFn: (body: { content: string }) => ChannelComment.postComment(postIdx, body),
+    onSettled: invalidate('channel-comment-list', 'channel-post'),
+    ...options,
+  });
+
+export const usePostChannelCommentReplyMutation = createMutation(
+  ({ commentIdx, params }: { commentIdx: number; params: { content: string } }) =>
+    ChannelCommentReply.postReply(commentIdx, params),
+  { onSettled: invalidate('channel-comment-reply-list', 'channel-comment-list') },
+);
+
+/** Deletes a reply as well, as the two after it like one: comments and replies share their numbers. */
+export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, {
+  onSettled: invalidate('channel-comment-list'),
+});
+export const usePostChannelCommentLikeMutation = createMutation(ChannelComment.postCommentLike);
+export const useDeleteChannelCommentLikeMutation = createMutation(ChannelComment.deleteCommentLike);
+export const usePostChannelCommentPinMutation = createMutation(ChannelComment.postCommentPin, {
+  onSettled: invalidate('channel-comment-list'),
+});
+export const useDeleteChannelCommentPinMutation = createMutation(ChannelComment.deleteCommentPin, {
+  onSettled: invalidate('channel-comment-list'),
+});

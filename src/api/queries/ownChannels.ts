@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+import { MemberChannel } from '../endpoints/MemberChannel';
+import type { Paging } from '../endpoints/Paging';
+import { createMutation } from './createMutation';
+import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+
+/** The divisor of both lists below, however many entries a page was asked to have. */
+const MARKS_PER_PAGE = 20;
+
+export const useGetChannelList = () =>
+  useQuery({ queryKey: ['channel-list'], queryFn: () => MemberChannel.getChannelList() });
+
+/** The member's current channel. Its key begins those of all channel pages, which are refreshed along with it. */
+export const useGetChannelInfo = (enabled = true) =>
+  useQuery({ queryKey: ['channel-info'], queryFn: () => MemberChannel.getChannelInfo(), enabled });
+
+export const useGetNotInterestedChannelList = ({ limit, page }: Paging) =>
+  usePagedQuery({
+    queryKey: ['not-interested-channel-list', page],
+    getPage: (page) => MemberChannel.getNotInterestedChannelList({ limit, page }),
+    getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
+  });
+
+export const useGetBlockChannelList = ({ limit, page }: Paging) =>
+  usePagedQuery({
+    queryKey: ['block-channel-list', page],
+    getPage: (page) => MemberChannel.getBlockChannelList({ limit, page }),
+    getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
+  });
+
+export const usePostSwitchChannel = createMutation(MemberChannel.postSwitchChannel);
+export const usePostChannel = createMutation(MemberChannel.postChannel);
+export const useDeleteChannel = createMutation(MemberChannel.deleteChannel);
+export const usePatchChannelInfo = createMutation(MemberChannel.patchChannelInfo);
+export const usePutChannelSocialLink = createMutation(MemberChannel.putChannelSocialLink);
+export const useDeleteChannelSocialLink = createMutation(MemberChannel.deleteChannelSocialLink);
+export const useDeleteBlockChannelList = createMutation(MemberChannel.deleteBlockChannelList);

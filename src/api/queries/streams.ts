@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ContentReport, StreamListParams } from '../endpoints/StreamApi';
+import { StreamApi } from '../endpoints/StreamApi';
+import type { StreamDetail } from '../records/stream';
+import type { MutationOptions } from './createMutation';
+import { createMutation } from './createMutation';
+import { useOptimisticMutation } from './useOptimisticMutation';
+import { nextWhileNext, usePagedQuery } from './usePagedQuery';
+
+/** How often the numbers of a running stream are asked for, in milliseconds. */
+const LIVE_INTERVAL = 10_000;
+
+/** The key names the filters, with the page at which the list starts. */
+export function useGetStreamList({ limit, page, sort, languageCodeList, channelId, categoryIdx }: StreamListParams) {
+  const list = { limit, page, sort, languageCodeList, channelId, categoryIdx };
+  return usePagedQuery({
+    queryKey: ['stream-list', list],
+    getPage: (page) => StreamApi.getStreamList({ ...list, page }),
+    getNextPage: nextWhileNext,
+  });
+}
+
+export const useGetStreamInfoDetailQuery = (channelId = '') =>
+  useQuery({
+    queryKey: ['stream-detail', channelId],
+    queryFn: () => StreamApi.getDetailStream(channelId),
+    enabled: !!channelId,
+  });
+
+/** Viewers and likes. Everyone who shows them shares one poll. */
+export const useGetStreamInfoLiveQuery = (channelId = '') =>
+  useQuery({
+    queryKey: ['stream-info-live', channelId],
+    queryFn: () => StreamApi.getStreamInfoLive(channelId),
+    enabled: !!channelId,
+    refetchInterval: LIVE_INTERVAL,
+  });
+
+export const useGetStreamLanguageQuery = (enabled: boolean) =>
+  useQuery({ queryKey: ['stream-language'], queryFn: () => StreamApi.getStreamLanguage(), enabled });
+
+export const useFetchStreamInfoMutation = createMutation(StreamApi.fetchStreamInfo);
+export const usePostStreamServiceTerms = createMutation(StreamApi.postStreamServiceTerms);
+export const usePostLiveReportMutation = createMutation(
+  ({ streamIdx, params }: { streamIdx: number; params: ContentReport & { streamIdx: number } }) =>
+    StreamApi.postStreamReport(streamIdx, params),
+);
+
+const createLike = (send: (streamIdx: number) => Promise<unknown>, isLike: boolean) =>
+  function useLikeMutation(channelId: string, options?: MutationOptions<unknown, number, StreamDetail | undefined>) {
+    const queryKey = ['stream-detail', channelId];
+    return useOptimisticMutation<StreamDetail, number>(
+      {
+        queryKey,
+        send,
+        change: (detail) => ({ ...detail, data: { ...detail.data, isLike } }),
+        refresh: (client) => void client.invalidateQueries({ queryKey }),
+      },
+      options,
+    );
+  };
+
+export const usePostLiveLikeMutation = createLike(StreamApi.postStreamLike, true);
+export const useDeleteLiveLikeMutation = createLike(StreamApi.deleteStreamLike, false);

@@ -1,0 +1,38 @@
+import { useMutation } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { MutationOptions } from './createMutation';
+
+interface Change<Record, Variables> {
+  /** Of the one cached record that changes. */
+  queryKey: QueryKey;
+  send: (variables: Variables) => Promise<unknown>;
+  /** Gives the record as it will be; the one at hand must stay as it is. */
+  change: (record: Record) => Record;
+  /** Has fetched again what the change concerns. */
+  refresh: (client: QueryClient) => void;
+}
+
+/**
+ * Shows a change before the server has answered, and takes it back when the server refuses. While the record isn't
+ * there yet, the request goes out alone.
+ */
+export function useOptimisticMutation<Record, Variables>(
+  { queryKey, send, change, refresh }: Change<Record, Variables>,
+  options?: MutationOptions<unknown, Variables, Record | undefined>,
+) {
+  return useMutation({
+    mutationFn: (variables: Variables) => send(variables),
+    onMutate: async (_variables, { client }) => {
+      /** An answer that is on its way still tells the old state. */
+      await client.cancelQueries({ queryKey });
+      const before = client.getQueryData<Record>(queryKey);
+      if (before) client.setQueryData(queryKey, change(before));
+      return before;
+    },
+    onError: (_error, _variables, before, { client }) => {
+      client.setQueryData(queryKey, before);
+    },
+    onSettled: (_data, _error, _variables, _before, { client }) => refresh(client),
+    ...options,
+  });
+}

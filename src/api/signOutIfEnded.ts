@@ -1,0 +1,30 @@
+import { endSession } from '@/stores/session';
+import { useUserStore } from '@/stores/useUserStore';
+import { Auth } from './endpoints/Auth';
+import { ApiError } from './http/ApiError';
+
+/** The member's account or channel was stopped, or the sign-in belongs to nobody any more. */
+const ENDED = ['API1004', 'API1005', 'API1006'];
+
+let leaving: Promise<void> | undefined;
+
+/**
+ * For the errors of all queries: signs the member out when the server has ended the sign-in. Guests and other errors
+ * change nothing, and queries that fail together sign out once.
+ */
+export async function signOutIfEnded(error: unknown): Promise<void> {
+  const hasEnded = error instanceof ApiError && ENDED.includes(error.code);
+  if (!hasEnded || !useUserStore.getState().userInfo) return;
+  leaving ??= leave().finally(() => (leaving = undefined));
+  await leaving;
+}
+
+/** The server may refuse whom it has stopped; on the device the session ends all the same. */
+async function leave(): Promise<void> {
+  try {
+    await Auth.signOut();
+  } catch (error) {
+    console.warn(String(error));
+  }
+  await endSession();
+}

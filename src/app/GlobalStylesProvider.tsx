@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setThemeLayout } from '@/design/theme';
+import { useCheckThemeType } from '@/hooks/device/useCheckThemeType';
+import { useFoldableState } from '@/hooks/device/useFoldableState';
+import { useOrienationScreen } from '@/hooks/device/useOrienationScreen';
+import { useScreenModeCheck } from '@/hooks/device/useScreenModeCheck';
+import { useSafeAreaInsets } from '@/platform/insets';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useVersionStore } from './checkVersion';
+
+/** The screens read the insets from the store; there they are before the first frame is drawn. */
+function useLiveInsets() {
+  const insets = useSafeAreaInsets();
+  useLayoutEffect(() => {
+    setThemeLayout({ insets });
+    useDeviceStyleStore.getState().setInsets(insets);
+  }, [insets]);
+}
+
+/** Keeps up what all screens lay themselves out by. Covers them all when this version may not run any more. */
+export function GlobalStylesProvider({ children }: { children: ReactNode }) {
+  const isActive = useVersionStore((state) => state.isActive);
+  useLiveInsets();
+  useFoldableState();
+  useOrienationScreen();
+  useCheckThemeType();
+  useScreenModeCheck();
+
+  return (
+    <>
+      {children}
+      {!isActive && <View style={styles.closed} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  closed: { ...StyleSheet.absoluteFill, backgroundColor: '#0000006a' },
+});

@@ -1,0 +1,20 @@
+import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { signOutIfEnded } from '@/api/signOutIfEnded';
+
+/** A phone tells the cache nothing of focus and network. A browser would, and its queries would ask again and wait. */
+focusManager.setEventListener(() => undefined);
+focusManager.setFocused(true);
+
+/** Answers are kept as long as a view shows them. */
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError(error) {
+      console.warn(String(error));
+      void signOutIfEnded(error);
+    },
+  }),
+  defaultOptions: {
+    queries: { retry: 1, gcTime: 0, networkMode: 'always' },
+    mutations: { networkMode: 'always' },
+  },
+});

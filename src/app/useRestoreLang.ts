@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { Member } from '@/api/endpoints/Member';
+import { loadCategories } from '@/hooks/categories/loadCategories';
+import { getRefreshToken } from '@/stores/sessionTokens';
+import { useUserStore } from '@/stores/useUserStore';
+import { checkVersion } from './checkVersion';
+import { restoreLocale } from './restoreLocale';
+
+/** Brings the stored member up to date. Somebody who has signed in, out or over to another channel meanwhile stays. */
+async function refreshMember() {
+  if (!(await getRefreshToken())) return;
+  const before = useUserStore.getState();
+  const { user, channel, wallet } = await Member.GetMeInfo();
+  const { userInfo, channel: currentChannel, lastLoginPlatform, setUser } = useUserStore.getState();
+  if (userInfo !== before.userInfo || currentChannel !== before.channel) return;
+  setUser({ userInfo: user, channel, wallet: wallet ?? 0, lastLoginPlatform });
+}
+
+/** One after the other, and none at the cost of the next. Screens ask for their own content meanwhile. */
+async function restore() {
+  for (const step of [restoreLocale, checkVersion, refreshMember, loadCategories]) {
+    try {
+      await step();
+    } catch (error) {
+      console.warn('start', String(error));
+    }
+  }
+}
+
+export function useRestoreLang() {
+  useEffect(() => void restore(), []);
+}

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { setThemeLayout } from '@/design/theme';
+import { needUpdate } from '@/hooks/needUpdate';
+import { KivoNativeModule } from '@/native/KivoNativeModule';
+import { parseRecord } from '@/native/parseNativeEvent';
+import { device } from '@/platform/device';
+import { IsAndroid, IsAndroidTenDown, pixelRatio } from '@/platform/system';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+/** Older releases draw under the bars of an older Android. */
+const isUnderBars = IsAndroidTenDown && needUpdate({ currentVersion: device.appVersion, latestVersion: '1.0.7' });
+
+const toLayoutUnits = (pixels: unknown) => Math.round((Number(pixels) || 0) / pixelRatio);
+
+/** Reads the heights of Android's bars for the theme. Gives the padding that keeps the application clear of them. */
+export function useSystemBars() {
+  const [padding, setPadding] = useState({ paddingTop: 0, paddingBottom: 0 });
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+
+  useEffect(() => {
+    KivoNativeModule.getSystemBarHeight((text) => {
+      const heights = text && parseRecord(text);
+      if (!heights || !IsAndroid) return;
+      const [aosSystemTop, aosSystemBottom] = [toLayoutUnits(heights.topBar), toLayoutUnits(heights.bottomBar)];
+      setThemeLayout({ aosSystemTop, aosSystemBottom, aosScreenHeight: toLayoutUnits(heights.screenHeight) });
+      if (isUnderBars) setPadding({ paddingTop: aosSystemTop, paddingBottom: aosSystemBottom });
+    });
+  }, []);
+
+  return horizontalMode ? undefined : padding;
+}

@@ -1,0 +1,14 @@
+declare module '*.png' {
+  const source: import('@/platform/image/types').PictureSource;
+  export default source;
+}
+
+declare module '*.gif' {
+  const source: import('@/platform/image/types').PictureSource;
+  export default source;
+}
+
+declare module '*.jpeg' {
+  const source: import('@/platform/image/types').PictureSource;
+  export default source;
+}

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useTheme } from '@/design/useTheme';
+import { IsAndroid, IsIos } from '@/platform/system';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { AlertCard } from './AlertCard';
+
+export interface AlertProps {
+  title?: string;
+  desc?: string;
+  yesButtonTitle?: string;
+  noButtonTitle?: string;
+  /** "a" and "b" ask, with two buttons; "c" tells, with one that calls `onClose` alone. */
+  buttonType?: 'a' | 'b' | 'c';
+  visible?: boolean;
+  isTitle?: boolean;
+  isDesc?: boolean;
+  onConfirm?: () => void;
+  /** Called on every way out. The caller hides the alert in it. */
+  onClose?: () => void;
+}
+
+const FADE = 200;
+
+/** iOS shows one modal view at a time: it would drop the next alert while this one still fades. */
+const FADE_OUT = IsIos ? 0 : FADE;
+
+function useIsFadingOut(visible: boolean) {
+  const [isOnScreen, setIsOnScreen] = useState(visible);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOnScreen(visible), visible ? 0 : FADE_OUT);
+    return () => clearTimeout(timer);
+  }, [visible]);
+  return isOnScreen && !visible;
+}
+
+/** The one modal dialog, above everything else. */
+export function Alert({ visible = false, onClose, ...rest }: AlertProps) {
+  const { theme } = useTheme();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const isFadingOut = useIsFadingOut(visible);
+  if (!visible && !isFadingOut) return null;
+
+  const close = () => {
+    if (visible) onClose?.();
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={close}
+    >
+      <View style={styles.window}>
+        {visible && (
+          <Pressable
+            accessible={false}
+            onPress={close}
+            style={[
+              StyleSheet.absoluteFill,
+              { backgroundColor: horizontalMode && IsAndroid ? 'transparent' : theme['grey/alpha/blackAlpha70'] },
+            ]}
+          />
+        )}
+        <Animated.View
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[styles.card, fadeIn, fadeOut, { opacity: visible ? 1 : 0 }]}
+        >
+          <AlertCard {...rest} onClose={onClose} isLeaving={!visible} />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: FADE } as const;
+const fadeOut = { transitionProperty: 'opacity', transitionDuration: FADE } as const;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: { width: '100%', maxWidth: 340 },
+});

@@ -1,0 +1,47 @@
+import { Column } from '@/design/Column';
+import { Icon } from '@/design/Icon';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import { IcoClose, IcoImpossible, IcoPass } from '@/design/icons';
+import type { Drawing } from '@/design/icons/drawing';
+import type { ColorKey } from '@/design/tokens';
+
+type HelperTextStatus = 'enabled' | 'success' | 'error' | 'accent';
+
+export interface HelperTextItem {
+  text: string;
+  status?: HelperTextStatus;
+  /** Shows the status's icon. */
+  isStatus?: boolean;
+}
+
+export interface HelperTextListProps {
+  textList?: HelperTextItem[];
+}
+
+const looks: Record<HelperTextStatus, { color: ColorKey; icon?: Drawing }> = {
+  enabled: { color: 'label/labelTertiary', icon: IcoImpossible },
+  success: { color: 'success', icon: IcoPass },
+  error: { color: 'error', icon: IcoClose },
+  accent: { color: 'label/labelSecondary' },
+};
+
+function Line({ text, status = 'enabled', isStatus = false }: HelperTextItem) {
+  const { color, icon } = looks[status];
+  return (
+    <Row alignItems="center" gap={4}>
+      {isStatus && icon && <Icon icon={icon} size={16} color={color} />}
+      <Text type="body/b_sm_r_lhs" color={color}>
+        {text}
+      </Text>
+    </Row>
+  );
+}
+
+export const HelperTextList = ({ textList = [] }: HelperTextListProps) => (
+  <Column paddingHorizontal={12}>
+    {textList.map((item, index) => (
+      <Line key={index} {...item} />
+    ))}
+  </Column>
+);

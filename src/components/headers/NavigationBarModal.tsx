@@ -1,0 +1,85 @@
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import type { ButtonProps } from '@/design/buttons/Button';
+import { Button } from '@/design/buttons/Button';
+import { IcoArrowLeft, IcoClose, IcoMore, IcoSearch, IcoShare } from '@/design/icons';
+import { useTheme } from '@/design/useTheme';
+import { BrandLogo } from './BrandLogo';
+
+export interface NavigationBarModalProps {
+  /** "logo" shows the brand in place of the title, and no buttons but back and close. */
+  type?: 'default' | 'logo';
+  title?: string;
+  showBackIcon?: boolean;
+  showSearchIcon?: boolean;
+  showShare?: boolean;
+  showMoreIcon?: boolean;
+  showCloseIcon?: boolean;
+  /** The back and the close button. */
+  onBackClick?: () => void;
+  onSearchPress?: () => void;
+  onSharePress?: () => void;
+  onMoreClick?: () => void;
+  style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
+}
+
+const BarButton = (props: ButtonProps) => <Button type="clear" size="44" {...props} />;
+
+export function NavigationBarModal({
+  type = 'default',
+  title = '',
+  showBackIcon = true,
+  showSearchIcon = false,
+  showShare = false,
+  showMoreIcon = false,
+  showCloseIcon = false,
+  onBackClick,
+  onSearchPress,
+  onSharePress,
+  onMoreClick,
+  style,
+  onLayout,
+}: NavigationBarModalProps) {
+  const { theme } = useTheme();
+  const isDefault = type === 'default';
+  return (
+    <View
+      onLayout={onLayout}
+      style={[styles.bar, isDefault && styles.defaultBar, { backgroundColor: theme['background/bgSecondary'] }, style]}
+    >
+      <Row style={[styles.side, isDefault && styles.wide]}>
+        {showBackIcon && <BarButton icon={IcoArrowLeft} aria-label="Back" onPress={() => onBackClick?.()} />}
+        {isDefault && (
+          <Text
+            type="heading/h_lg_sb"
+            color="label/labelPrimary"
+            numberOfLines={1}
+            style={[styles.title, { marginLeft: showBackIcon ? 4 : 16 }]}
+          >
+            {title}
+          </Text>
+        )}
+      </Row>
+      {!isDefault && <BrandLogo />}
+      <Row>
+        {isDefault && showSearchIcon && (
+          <BarButton icon={IcoSearch} aria-label="Search" onPress={() => onSearchPress?.()} />
+        )}
+        {isDefault && showShare && <BarButton icon={IcoShare} aria-label="Share" onPress={() => onSharePress?.()} />}
+        {isDefault && showMoreIcon && <BarButton icon={IcoMore} aria-label="More" onPress={() => onMoreClick?.()} />}
+        {showCloseIcon && <BarButton icon={IcoClose} aria-label="Close" onPress={() => onBackClick?.()} />}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 4 },
+  defaultBar: { paddingLeft: 0, paddingRight: 8 },
+  side: { alignItems: 'center' },
+  wide: { flex: 1, marginRight: 8 },
+  title: { flex: 1 },
+});

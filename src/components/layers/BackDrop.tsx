@@ -1,0 +1,24 @@
+import type { ColorValue } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+interface Props {
+  /** 0 while the layer is closed, 1 while it is open. */
+  progress: SharedValue<number>;
+  backDropColor?: ColorValue;
+  close: () => void;
+}
+
+/** What a layer that isn't wholly closed lets nothing through to. */
+export function BackDrop({ progress, backDropColor = 'transparent', close }: Props) {
+  const fade = useAnimatedStyle(() => ({
+    opacity: progress.value / 2,
+    display: progress.value === 0 ? 'none' : 'flex',
+  }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backDropColor }, fade]}>
+      <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,77 @@
+import { useImperativeHandle, useMemo } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { ColorValue } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useWindowSize } from '@/platform/window';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { BackDrop } from './BackDrop';
+
+export interface BottomLayerHandle {
+  expand: () => void;
+  close: () => void;
+}
+
+export interface BottomLayerProps {
+  ref?: Ref<BottomLayerHandle>;
+  children?: ReactNode;
+  /** The share of the window's height that the layer covers in portrait. */
+  openHeightBottom: `${number}%`;
+  /** The share of the window's width that it covers in landscape. */
+  openHeightRight: `${number}%`;
+  backDropColor?: ColorValue;
+  /** Told as the layer starts to move. */
+  onChangeOpenState?: (isOpen: boolean) => void;
+}
+
+/**
+ * Slides over its screen: from below in portrait, from the right in landscape. It is drawn in place and stays mounted
+ * while it is closed. When the window turns or changes its size, it keeps its state in the new one.
+ */
+export function BottomLayer({
+  ref,
+  children,
+  openHeightBottom,
+  openHeightRight,
+  backDropColor,
+  onChangeOpenState,
+}: BottomLayerProps) {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const { width, height } = useWindowSize();
+  const size = (horizontalMode ? width * parseFloat(openHeightRight) : height * parseFloat(openHeightBottom)) / 100;
+  const progress = useSharedValue(0);
+
+  const move = (isOpen: boolean) => {
+    progress.value = withTiming(isOpen ? 1 : 0);
+    onChangeOpenState?.(isOpen);
+  };
+  const close = () => move(false);
+  useImperativeHandle(ref, () => ({ expand: () => move(true), close }));
+
+  const slide = useAnimatedStyle(() => {
+    const distance = (1 - progress.value) * size;
+    return { transform: [horizontalMode ? { translateX: distance } : { translateY: distance }] };
+  }, [horizontalMode, size]);
+
+  // Sideways drags on the layer are not meant for what lies beneath it.
+  const drag = useMemo(() => Gesture.Pan().activeOffsetX([-10, 10]).enabled(horizontalMode), [horizontalMode]);
+
+  return (
+    <>
+      <BackDrop progress={progress} backDropColor={backDropColor} close={close} />
+      <GestureDetector gesture={drag}>
+        <Animated.View
+          style={[horizontalMode ? [styles.right, { width: size }] : [styles.bottom, { height: size }], slide]}
+        >
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  right: { position: 'absolute', top: 0, bottom: 0, right: 0 },
+});

@@ -1,0 +1,15 @@
+export { DescriptionTextList } from './fields/DescriptionTextList';
+export { HelperText } from './fields/HelperText';
+export { HelperTextList } from './fields/HelperTextList';
+export { NoticeTextBox } from './fields/NoticeTextBox';
+export { TextField } from './fields/TextField';
+export { TextFieldBirth } from './fields/TextFieldBirth';
+export { AppHeader } from './headers/AppHeader';
+export { NavigationBarInput } from './headers/NavigationBarInput';
+export { NavigationBarModal } from './headers/NavigationBarModal';
+export { NavigationHeader } from './headers/NavigationHeader';
+export { BottomLayer } from './layers/BottomLayer';
+export { BottomModal } from './sheets/BottomModal';
+export { BottomSheet } from './sheets/BottomSheet';
+export { BottomSheetScreen } from './sheets/BottomSheetScreen';
+export { TabView } from './tabs/TabView';

@@ -1,0 +1,25 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { BottomSheetBackdrop } from '@gorhom/bottom-sheet';
+import { StyleSheet } from 'react-native';
+import { useTheme } from '@/design/useTheme';
+import type { ThemeColor } from './toColor';
+import { toColor } from './toColor';
+
+interface Props extends BottomSheetBackdropProps {
+  color?: ThemeColor;
+}
+
+/** Comes and goes with the sheet's way between closed and its first position. */
+export function Backdrop({ color = 'fill/fillScrimA', ...rest }: Props) {
+  const { theme } = useTheme();
+  return (
+    <BottomSheetBackdrop
+      {...rest}
+      opacity={1}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      enableTouchThrough
+      style={[StyleSheet.absoluteFill, { backgroundColor: toColor(theme, color) }]}
+    />
+  );
+}

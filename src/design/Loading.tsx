@@ -1,0 +1,45 @@
+import type { ViewProps, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { useWindowSize } from '@/platform/window';
+
+interface LoadingProps extends ViewProps {
+  /** "full" lies over the whole window and dims it. */
+  type?: 'default' | 'full';
+}
+
+/** Two dots trade places and trade back. */
+const move = (distance: number): CSSAnimationProperties => ({
+  animationName: {
+    '0%': { transform: [{ translateX: 0 }] },
+    '50%': { transform: [{ translateX: distance }] },
+    '100%': { transform: [{ translateX: 0 }] },
+  },
+  animationDuration: '2s',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: cubicBezier(0, 0, 0.58, 1),
+});
+
+export function Loading({ type = 'default', style, ...rest }: LoadingProps) {
+  const window = useWindowSize();
+  return (
+    <View {...rest} role="progressbar" style={[styles.box, style, type === 'full' && [styles.full, window]]}>
+      <View style={styles.animation}>
+        <Animated.View style={[styles.grey, move(16)]} />
+        <Animated.View style={[styles.lime, move(-16)]} />
+      </View>
+    </View>
+  );
+}
+
+const dot: ViewStyle = { position: 'absolute', top: 20, width: 8, height: 8, borderRadius: 4 };
+
+const styles = StyleSheet.create({
+  box: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  full: { position: 'absolute', top: 0, left: 0, backgroundColor: '#00000076', zIndex: 99999999 },
+  /** Drawn on a field of 48 by 48, shown at 80 by 80. */
+  animation: { width: 48, height: 48, margin: 16, transform: [{ scale: 80 / 48 }] },
+  grey: { ...dot, left: 12, backgroundColor: '#464a53' },
+  lime: { ...dot, left: 28, backgroundColor: '#d1ff00' },
+});

@@ -1,0 +1,23 @@
+import type { KeyboardEvent, MouseEvent } from 'react';
+import type { PressAreaProps } from './PressArea';
+
+const isInput = (target: EventTarget) => target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+function keepFocus(event: MouseEvent) {
+  if (!isInput(event.target)) event.preventDefault();
+}
+
+/** Pressed with the space bar, as buttons are; the toolkit does it for buttons alone. */
+const marks: PressAreaProps['role'][] = ['checkbox', 'radio', 'switch'];
+
+function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.click();
+}
+
+export const getPageProps = ({ role, keepsFocus, 'aria-disabled': isDisabled }: PressAreaProps): object => ({
+  onMouseDown: keepsFocus ? keepFocus : undefined,
+  onKeyDown: marks.includes(role) ? pressWithSpace : undefined,
+  accessibilityDisabled: isDisabled,
+});

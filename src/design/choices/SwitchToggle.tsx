@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import type { CSSTransitionProperties } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { PressArea } from '@/design/buttons/PressArea';
+import { useTheme } from '@/design/useTheme';
+
+export interface SwitchToggleProps {
+  value?: boolean;
+  onChange?: (value: boolean) => void;
+  disabled?: boolean;
+  /** Called in place of `onChange` while disabled, so that the screen can say why. */
+  onClick?: () => void;
+}
+
+export function SwitchToggle({ value = false, onChange, disabled = false, onClick }: SwitchToggleProps) {
+  const { theme } = useTheme();
+  return (
+    <PressArea
+      role="switch"
+      aria-checked={value}
+      aria-disabled={disabled}
+      onPress={() => (disabled ? onClick?.() : onChange?.(!value))}
+      style={disabled && styles.dimmed}
+    >
+      <Animated.View
+        style={[
+          styles.track,
+          transition,
+          { backgroundColor: theme[value ? 'accent/accentPrimary' : 'fill/fillQuaternary'] },
+        ]}
+      >
+        <Animated.View
+          style={[
+            styles.knob,
+            transition,
+            {
+              backgroundColor: theme[value ? 'fill/fillInverse' : 'fill/fillFixedLight'],
+              transform: [{ translateX: value ? 20 : 0 }],
+            },
+          ]}
+        />
+      </Animated.View>
+    </PressArea>
+  );
+}
+
+const transition: CSSTransitionProperties = {
+  transitionProperty: ['backgroundColor', 'transform'],
+  transitionDuration: 200,
+};
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.4 },
+  track: { width: 44, height: 24, padding: 2, borderRadius: 12 },
+  knob: { width: 20, height: 20, borderRadius: 10 },
+});

@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import type { TextInputProps } from 'react-native';
+import { TextInput } from 'react-native';
+import { useThemeStore } from '@/stores/useThemeStore';
+import { SheetTextInput } from './SheetTextInput';
+import { getPageInput } from './pageInput';
+
+export interface ForwardTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** For an input in a bottom sheet, which keeps it above the keyboard. Works there only. */
+  bottmSheetMode?: boolean;
+}
+
+/** The one text input under all others. */
+export function ForwardTextInput({ bottmSheetMode = false, ...rest }: ForwardTextInputProps) {
+  const themeType = useThemeStore((state) => state.themeType);
+  const Input = bottmSheetMode ? SheetTextInput : TextInput;
+  return (
+    <Input
+      allowFontScaling={false}
+      {...rest}
+      {...getPageInput(rest)}
+      keyboardAppearance={themeType}
+      disableFullscreenUI
+    />
+  );
+}

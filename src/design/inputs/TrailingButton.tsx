@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/design/Icon';
+import { PressArea } from '@/design/buttons/PressArea';
+import type { Drawing } from '@/design/icons/drawing';
+import type { ColorKey } from '@/design/tokens';
+
+interface TrailingButtonProps {
+  label: string;
+  icon: Drawing;
+  color?: ColorKey;
+  isHidden?: boolean;
+  onPress?: () => void;
+}
+
+/** Stands only while the input has the focus, so the tab key passes it by. */
+export const TrailingButton = ({ label, icon, color, isHidden = false, onPress }: TrailingButtonProps) => (
+  <PressArea aria-label={label} tabIndex={-1} onPress={onPress} style={[styles.button, isHidden && styles.hidden]}>
+    <Icon icon={icon} color={color} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,19 @@
+import type { TextInputProps } from 'react-native';
+
+const field = {
+  fontFamily: 'Pretendard',
+  /** The frames around the inputs show the focus. */
+  outlineStyle: 'none',
+  /** Otherwise a field never gets narrower than some twenty letters. */
+  minWidth: 0,
+};
+
+/** As high as its text. */
+const growing = { fieldSizing: 'content' };
+
+/** Makes a text input behave as it does on a phone. */
+export const getPageInput = ({ editable, multiline, selectionColor, style }: TextInputProps): object => ({
+  /** A field that is merely read-only can still be entered. */
+  disabled: editable === false,
+  style: [field, multiline && growing, selectionColor != null && { caretColor: selectionColor }, style],
+});

@@ -1,0 +1,2 @@
+export type { LabelRowProps as BottomLayerListItemProps } from './LabelRow';
+export { LabelRow as BottomLayerListItem } from './LabelRow';

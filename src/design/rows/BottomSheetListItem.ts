@@ -1,0 +1,2 @@
+export type { LabelRowProps as BottomSheetListItemProps } from './LabelRow';
+export { LabelRow as BottomSheetListItem } from './LabelRow';

@@ -1,0 +1,17 @@
+import { act, renderHook } from '@testing-library/react';
+import { useStampedPicture } from './useStampedPicture';
+
+it('follows a new address, also after another one failed, and fetches anew when told', () => {
+  jest.useFakeTimers({ now: new Date(2024, 5, 15, 9, 5, 7) });
+  const { result, rerender } = renderHook(({ url, isRefreshing }) => useStampedPicture(url, isRefreshing), {
+    initialProps: { url: 'https://kivo.test/a.png', isRefreshing: false },
+  });
+  expect(result.current.address).toBe('https://kivo.test/a.png?2024061509:05:07');
+
+  act(() => result.current.onError());
+  expect(result.current.address).toBeUndefined();
+
+  jest.advanceTimersByTime(1000);
+  rerender({ url: 'https://kivo.test/b.png', isRefreshing: true });
+  expect(result.current.address).toBe('https://kivo.test/b.png?2024061509:05:08');
+});

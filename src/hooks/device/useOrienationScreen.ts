@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { orientationService } from '@/platform/orientation';
+import type { Size } from '@/platform/window/types';
+import { windowSize } from '@/platform/window';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { toScreenMode } from './toScreenMode';
+
+/**
+ * Starts in portrait and follows the window from then on; players and the studio turn it. On a fold device its width as
+ * held upright decides between the wide and the narrow layout.
+ */
+export function useOrienationScreen() {
+  useEffect(() => {
+    orientationService.lockToPortrait();
+    let latest: Size | undefined;
+    const removeListener = windowSize.addListener(async (size) => {
+      latest = size;
+      const orientation = await orientationService.getOrientation();
+      if (latest !== size) return;
+      const horizontalMode = orientation !== 'PORTRAIT' && orientation !== 'UNKNOWN';
+      const { isFoldDevice, screenMode } = useDeviceStyleStore.getState();
+      useDeviceStyleStore.setState({
+        horizontalMode,
+        screenMode: isFoldDevice ? toScreenMode(horizontalMode ? size.height : size.width) : screenMode,
+      });
+    });
+    return () => {
+      latest = undefined;
+      removeListener();
+    };
+  }, []);
+}

@@ -1,0 +1,26 @@
+import { Fcm } from '@/api/endpoints/Fcm';
+import { device } from '@/platform/device';
+import { messaging } from '@/platform/messaging';
+import { storage } from '@/platform/storage';
+
+const KEY = 'fcmToken';
+
+const post = async (fcmToken: string) => Fcm.postFcmToken({ fcmToken, deviceId: await device.getUniqueId() });
+
+/** Tells the server where push messages reach this device. After a failure the next start tries again. */
+export async function getFcmToken(): Promise<void> {
+  try {
+    const posted = await storage.get(KEY);
+    const token = posted ?? (await messaging.getToken());
+    await post(token);
+    if (!posted) await storage.set(KEY, token);
+  } catch (error) {
+    console.warn('push token', String(error));
+  }
+}
+
+/** Kept before it is posted: if that fails, the next start posts it. */
+export async function replaceFcmToken(token: string): Promise<void> {
+  await storage.set(KEY, token);
+  await getFcmToken();
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { messaging } from '@/platform/messaging';
+import { notifications } from '@/platform/notifications';
+import { replaceFcmToken } from './getFcmToken';
+import { handleRemoteNotificationMessage } from './handleRemoteNotificationMessage';
+import { keptPushes } from './keptPushes';
+import { notificationPressAction } from './notificationPressAction';
+
+/** The press that started the application, where the system doesn't tell it as any other press. */
+async function readLaunchPress() {
+  const pressed = await notifications.takeLaunchNotification();
+  if (pressed) await notificationPressAction(pressed);
+  await keptPushes.removeOld();
+}
+
+/** Shows push messages while the application runs, and follows the presses on them. */
+export function useFcm() {
+  useEffect(() => {
+    const removals = [
+      messaging.onTokenRefresh(replaceFcmToken),
+      notifications.onPress(notificationPressAction),
+      messaging.onMessage((message) => void handleRemoteNotificationMessage(message)),
+    ];
+    void readLaunchPress();
+    return () => removals.forEach((remove) => remove());
+  }, []);
+}

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/design/Icon';
+import { IcoArrowLeft } from '@/design/icons';
+import { Text } from '@/design/Text';
+import { useTheme } from '@/design/useTheme';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useStackNavigation } from '../useStackNavigation';
+
+/** Stands for a screen that hasn't been built. */
+export function ComingScreen() {
+  const { theme } = useTheme();
+  const { top } = useInsets();
+  const { navigation, route, goBack } = useStackNavigation();
+  const title = route.name.replace(/[-_]/g, ' ').replace(/^./, (letter) => letter.toUpperCase());
+
+  return (
+    <View style={[styles.page, { paddingTop: top, backgroundColor: theme['background/bgSecondary'] }]}>
+      <View style={styles.bar}>
+        {navigation.canGoBack() && (
+          <Pressable style={styles.back} onPress={goBack} accessibilityRole="button" accessibilityLabel="Back">
+            <Icon icon={IcoArrowLeft} size={20} color="fill/fillPrimary" />
+          </Pressable>
+        )}
+        <Text type="subtitle/st_md_sb" color="label/labelPrimary" accessibilityRole="header">
+          {title}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 4 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

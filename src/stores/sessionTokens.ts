@@ -1,0 +1,57 @@
+import { jwtDecode } from 'jwt-decode';
+import { secureStorage } from '@/platform/secureStorage';
+
+/** The text under "access_token". */
+interface KeptAccessToken {
+  accessToken: string;
+  /** Milliseconds since 1970; a token that names no end counts as expired. */
+  exp: number | null;
+}
+
+/** Counts the sign-ins, channel switches and sign-outs: each brings a refresh token or takes it away. */
+let changes = 0;
+
+/** For a request that takes a while: gives a check whether the tokens are still those of this moment. */
+export function watchTokens(): () => boolean {
+  const seen = changes;
+  return () => changes === seen;
+}
+
+/** A token that can't be kept is logged, without its text, and the one before it stays. */
+export async function setAccessToken(accessToken: string): Promise<void> {
+  try {
+    const { exp } = jwtDecode(accessToken);
+    const kept: KeptAccessToken = { accessToken, exp: exp ? exp * 1000 : null };
+    await secureStorage.set('access_token', JSON.stringify(kept));
+  } catch (error) {
+    console.warn('decode error', (error as Error).name);
+  }
+}
+
+/** What can't be read counts as absent, and is logged without its text. */
+const toAbsent = (error: Error) => {
+  console.warn('token', error.name);
+  return null;
+};
+
+function toValid(text: string | null): string | null {
+  if (!text) return null;
+  const { accessToken, exp } = JSON.parse(text) as KeptAccessToken;
+  return (exp ?? 0) < Date.now() ? null : accessToken;
+}
+
+/** Nothing when there is none or when it has expired. */
+export const getAccessToken = (): Promise<string | null> =>
+  secureStorage.get('access_token').then(toValid).catch(toAbsent);
+
+export const getRefreshToken = (): Promise<string | null> => secureStorage.get('refresh_token').catch(toAbsent);
+
+export async function setRefreshToken(refreshToken: string): Promise<void> {
+  changes += 1;
+  await secureStorage.set('refresh_token', refreshToken);
+}
+
+export async function encryptedStorageClear(): Promise<void> {
+  changes += 1;
+  await secureStorage.clear();
+}

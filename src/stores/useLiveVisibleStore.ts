@@ -1,0 +1,26 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { makeMutable } from 'react-native-reanimated';
+import { create } from 'zustand';
+import { slideOut } from './slideOut';
+
+interface LiveVisibleState {
+  isLiveVisible: boolean;
+  /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
+  livePanTranslationY: SharedValue<number>;
+  /** 0 at rest, the window's width to either side when the view has slid out. */
+  livePanTranslationX: SharedValue<number>;
+  /** 0 expanded, 1 mini player. */
+  liveSnapPoint: SharedValue<number>;
+  setIsLiveVisible: (isLiveVisible: boolean) => void;
+  handleLiveViewDismissSnapPointX: (onEnd?: () => void) => void;
+}
+
+/** Whether the floating live view is open, as a whole or as the mini player, and where it stands. */
+export const useLiveVisibleStore = create<LiveVisibleState>()((set, get) => ({
+  isLiveVisible: false,
+  livePanTranslationY: makeMutable(0),
+  livePanTranslationX: makeMutable(0),
+  liveSnapPoint: makeMutable(0),
+  setIsLiveVisible: (isLiveVisible) => set({ isLiveVisible }),
+  handleLiveViewDismissSnapPointX: (onEnd) => slideOut(get().livePanTranslationX, onEnd),
+}));

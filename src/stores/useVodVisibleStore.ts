@@ -1,0 +1,26 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { makeMutable } from 'react-native-reanimated';
+import { create } from 'zustand';
+import { slideOut } from './slideOut';
+
+interface VodVisibleState {
+  isVodVisible: boolean;
+  /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
+  vodPanTranslationY: SharedValue<number>;
+  /** 0 at rest, the window's width to either side when the view has slid out. */
+  vodPanTranslationX: SharedValue<number>;
+  /** 0 expanded, 1 mini player. */
+  vodSnapPoint: SharedValue<number>;
+  setIsVodVisible: (isVodVisible: boolean) => void;
+  handleVodViewDismissSnapPointX: (onEnd?: () => void) => void;
+}
+
+/** The same for the floating video view as `useLiveVisibleStore` for the live view. */
+export const useVodVisibleStore = create<VodVisibleState>()((set, get) => ({
+  isVodVisible: false,
+  vodPanTranslationY: makeMutable(0),
+  vodPanTranslationX: makeMutable(0),
+  vodSnapPoint: makeMutable(0),
+  setIsVodVisible: (isVodVisible) => set({ isVodVisible }),
+  handleVodViewDismissSnapPointX: (onEnd) => slideOut(get().vodPanTranslationX, onEnd),
+}));
