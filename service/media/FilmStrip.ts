@@ -66,7 +66,9 @@ export class FilmStrip {
     const head = Buffer.from(this.head);
     head.writeUInt16BE(height, this.size);
     head.writeUInt16BE(width, this.size + 2);
-    const marked = lines.flatMap((line, index) => (index ? [Buffer.from([0xff, 0xd0 + ((index - 1) % 8)]), line] : [line]));
+    const marked = lines.flatMap((line, index) =>
+      index ? [Buffer.from([0xff, 0xd0 + ((index - 1) % 8)]), line] : [line],
+    );
     return Buffer.concat([head, ...marked, END]);
   }
 }

@@ -6,7 +6,7 @@ export type LoopFile = { head: Buffer; fragments: Buffer[] };
 type Box = { type: string; start: number; end: number; body: number };
 
 function* boxesIn(file: Buffer, from = 0, to = file.length): Generator<Box> {
-  for (let start = from; start < to; ) {
+  for (let start = from; start < to;) {
     const size = file.readUInt32BE(start);
     yield { type: file.toString('latin1', start + 4, start + 8), start, end: start + size, body: start + 8 };
     start += size;

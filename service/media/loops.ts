@@ -19,8 +19,7 @@ function once<Content>(name: string, take: (file: Buffer) => Content): Promise<C
   return reading as Promise<Content>;
 }
 
-export const openLoop = (loop: Loop, height: number): Promise<LoopFile> =>
-  once(`${loop}-${height}.mp4`, readLoopFile);
+export const openLoop = (loop: Loop, height: number): Promise<LoopFile> => once(`${loop}-${height}.mp4`, readLoopFile);
 
 export const openFilmStrip = (loop: Loop): Promise<FilmStrip> =>
   once(`${loop}-stills.jpg`, (file) => new FilmStrip(file));

@@ -66,7 +66,10 @@ it('serves several heights, the whole length of a recording and its stills, and 
   expect(stills.end_number).toBe(Math.ceil(seconds / 3) - 1);
   const sheets = (await get('/api/media/vod/ann/102/thumbnail/sprites')).json();
   expect(sheets.count).toBe(Math.ceil(seconds / 300));
-  for (const [address, width, height] of [[stills.base_url, 640, 360], [sheets.base_url, 6400, 3600]] as const) {
+  for (const [address, width, height] of [
+    [stills.base_url, 640, 360],
+    [sheets.base_url, 6400, 3600],
+  ] as const) {
     const { rawPayload } = await get(`${new URL(address).pathname}/1.jpg`);
     const frame = rawPayload.indexOf(Buffer.from([0xff, 0xc0]));
     expect([rawPayload.readUInt16BE(frame + 7), rawPayload.readUInt16BE(frame + 5)]).toEqual([width, height]);

@@ -85,21 +85,31 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
   );
 
   server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/boundaries', async (request) => ({
-    base_url: request.visitor.address(addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'stills')),
+    base_url: request.visitor.address(
+      addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'stills'),
+    ),
     end_number: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS)) - 1,
   }));
 
   server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/sprites', async (request) => ({
-    base_url: request.visitor.address(addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'sheets')),
+    base_url: request.visitor.address(
+      addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'sheets'),
+    ),
     count: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS / STILLS_PER_SHEET)),
   }));
 
-  for (const [folder, cut] of [['stills', 'still'], ['sheets', 'sheet']] as const) {
-    server.get<{ Params: { loop: string; part: string } }>(`/media/loops/:loop/${folder}/:part`, async ({ params }, reply) => {
-      const strip = await openFilmStrip(toLoop(params));
-      const picture = strip[cut](toNumber(params.part, 'jpg'));
-      return reply.type('image/jpeg').header('cache-control', FOREVER).send(picture);
-    });
+  for (const [folder, cut] of [
+    ['stills', 'still'],
+    ['sheets', 'sheet'],
+  ] as const) {
+    server.get<{ Params: { loop: string; part: string } }>(
+      `/media/loops/:loop/${folder}/:part`,
+      async ({ params }, reply) => {
+        const strip = await openFilmStrip(toLoop(params));
+        const picture = strip[cut](toNumber(params.part, 'jpg'));
+        return reply.type('image/jpeg').header('cache-control', FOREVER).send(picture);
+      },
+    );
   }
 };
 

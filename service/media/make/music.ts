@@ -34,14 +34,21 @@ export function compose({ chords, melody, drums, brightness }: Tune): Buffer {
 
   const voice = (note: number, time: number, overtones: number) => {
     const turn = Math.PI * 2 * frequency(note) * time;
-    return Math.sin(turn) + overtones * (0.5 * Math.sin(2 * turn) + 0.25 * Math.sin(3 * turn) + 0.1 * Math.sin(5 * turn));
+    return (
+      Math.sin(turn) + overtones * (0.5 * Math.sin(2 * turn) + 0.25 * Math.sin(3 * turn) + 0.1 * Math.sin(5 * turn))
+    );
   };
 
   chords.forEach((chord, bar) => {
     const start = bar * BEAT * 4;
     chord.forEach((note, index) => {
       const swell = (time: number) => Math.min(1, time / 0.4) * Math.max(0, 1 - Math.max(0, time - 1.6) / 1.2);
-      add(start, 2.8, 0.35 + 0.3 * (index % 2), (time) => 0.045 * swell(time) * voice(note, time * 1.001, brightness * 0.5));
+      add(
+        start,
+        2.8,
+        0.35 + 0.3 * (index % 2),
+        (time) => 0.045 * swell(time) * voice(note, time * 1.001, brightness * 0.5),
+      );
     });
     for (const beat of [0, 1.5, 2.5]) {
       add(start + beat * BEAT, 0.7, 0.5, (time) => 0.13 * Math.exp(-time * 5) * voice(chord[0]! - 24, time, 0.3));
@@ -53,8 +60,17 @@ export function compose({ chords, melody, drums, brightness }: Tune): Buffer {
     const chord = chords[Math.floor(index / 8) % chords.length]!;
     const note = chord[Number(step) % chord.length]! + 12 * (1 + Math.floor(Number(step) / chord.length));
     const pan = index % 2 ? 0.65 : 0.35;
-    for (const [echo, volume] of [[0, 0.075], [0.375, 0.03], [0.75, 0.012]] as const) {
-      add((index * BEAT) / 2 + echo, 0.9, echo ? 1 - pan : pan, (time) => volume * Math.exp(-time * 6) * voice(note, time, brightness));
+    for (const [echo, volume] of [
+      [0, 0.075],
+      [0.375, 0.03],
+      [0.75, 0.012],
+    ] as const) {
+      add(
+        (index * BEAT) / 2 + echo,
+        0.9,
+        echo ? 1 - pan : pan,
+        (time) => volume * Math.exp(-time * 6) * voice(note, time, brightness),
+      );
     }
   });
 
@@ -62,10 +78,15 @@ export function compose({ chords, melody, drums, brightness }: Tune): Buffer {
     for (let half = 0; half < 32; half++) {
       const start = (half * BEAT) / 2;
       if (half % 4 === 0) {
-        add(start, 0.25, 0.5, (time) => 0.2 * Math.exp(-time * 16) * Math.sin(Math.PI * 2 * (45 * time + 6 * (1 - Math.exp(-time * 30)))));
+        add(
+          start,
+          0.25,
+          0.5,
+          (time) => 0.2 * Math.exp(-time * 16) * Math.sin(Math.PI * 2 * (45 * time + 6 * (1 - Math.exp(-time * 30)))),
+        );
       }
       // The second part of the product is a cheap, repeatable hiss.
-      const hiss = (time: number) => ((Math.sin(time * 91_733.1) * 43_758.5453) % 1);
+      const hiss = (time: number) => (Math.sin(time * 91_733.1) * 43_758.5453) % 1;
       if (half % 8 === 4) add(start, 0.15, 0.5, (time) => 0.05 * Math.exp(-time * 28) * hiss(time));
       if (half % 2 === 1) add(start, 0.05, 0.6, (time) => 0.018 * Math.exp(-time * 90) * hiss(time));
     }

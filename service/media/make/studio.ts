@@ -23,10 +23,11 @@ export async function openStudio() {
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
   return {
     draw: async (order: Order, type: 'image/webp' | 'image/png' | 'image/jpeg', quality = 1) => {
-      const text = await page.evaluate(
-        ([wanted, format, degree]) => drawing.render(wanted, format, degree),
-        [order, type, quality] as const,
-      );
+      const text = await page.evaluate(([wanted, format, degree]) => drawing.render(wanted, format, degree), [
+        order,
+        type,
+        quality,
+      ] as const);
       return Buffer.from(text, 'base64');
     },
     close: () => browser.close(),

@@ -20,8 +20,7 @@ const videos = path.join(__dirname, '../videos');
 const ffmpeg = ['-hide_banner', '-loglevel', 'error', '-y'];
 
 /** A video shows what its category's cover shows. */
-const seedOf = (name: Loop) =>
-  pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
+const seedOf = (name: Loop) => pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
 
 /**
  * The middle one of three rounds: its first frame already carries the end of the round before, so the encoded sound
@@ -31,11 +30,28 @@ function encodeSound(tune: Tune, folder: string): string {
   const samples = compose(tune);
   const encoded = execFileSync(
     'ffmpeg',
-    [...ffmpeg, '-f', 's16le', '-ar', `${SAMPLE_RATE}`, '-ac', '2', '-i', 'pipe:0', '-c:a', 'aac', '-b:a', '56k', '-f', 'adts', 'pipe:1'],
+    [
+      ...ffmpeg,
+      '-f',
+      's16le',
+      '-ar',
+      `${SAMPLE_RATE}`,
+      '-ac',
+      '2',
+      '-i',
+      'pipe:0',
+      '-c:a',
+      'aac',
+      '-b:a',
+      '56k',
+      '-f',
+      'adts',
+      'pipe:1',
+    ],
     { input: Buffer.concat([samples, samples, samples]), maxBuffer: 1 << 26 },
   );
   const frames: Buffer[] = [];
-  for (let start = 0; start < encoded.length; ) {
+  for (let start = 0; start < encoded.length;) {
     const size = (encoded.readUInt32BE(start + 3) >> 13) & 0x1fff;
     frames.push(encoded.subarray(start, start + size));
     start += size;
@@ -55,9 +71,33 @@ async function makeVideo(name: Loop, studio: Studio) {
   const fileName = (height: number) => `${name}-${height}.mp4`;
   const outputs = renditions.flatMap(({ width, height, level }) => [
     ...['-map', '0:v', '-map', '1:a', '-c:a', 'copy', '-vf', `scale=${width}:${height}:flags=area,format=yuv420p`],
-    ...['-c:v', 'libx264', '-profile:v', 'main', '-level', level, '-refs', '3', '-preset', 'veryslow', '-tune', 'animation', '-crf', '30'],
+    ...[
+      '-c:v',
+      'libx264',
+      '-profile:v',
+      'main',
+      '-level',
+      level,
+      '-refs',
+      '3',
+      '-preset',
+      'veryslow',
+      '-tune',
+      'animation',
+      '-crf',
+      '30',
+    ],
     // Every segment starts with a key frame, and no frame is shown before it is decoded: start times stay plain.
-    ...['-bf', '0', '-g', `${FRAME_RATE * SEGMENT_SECONDS}`, '-sc_threshold', '0', '-video_track_timescale', `${TIMESCALE}`],
+    ...[
+      '-bf',
+      '0',
+      '-g',
+      `${FRAME_RATE * SEGMENT_SECONDS}`,
+      '-sc_threshold',
+      '0',
+      '-video_track_timescale',
+      `${TIMESCALE}`,
+    ],
     ...['-movflags', 'frag_keyframe+empty_moov+default_base_moof', path.join(folder, fileName(height))],
   ]);
   const encoder = spawn(
@@ -73,7 +113,8 @@ async function makeVideo(name: Loop, studio: Studio) {
   encoder.stdin.end();
   const [code] = await finished;
   if (code !== 0) throw new Error(`ffmpeg could not encode "${name}"`);
-  for (const { height } of renditions) copyFileSync(path.join(folder, fileName(height)), path.join(videos, fileName(height)));
+  for (const { height } of renditions)
+    copyFileSync(path.join(folder, fileName(height)), path.join(videos, fileName(height)));
   rmSync(folder, { recursive: true });
 }
 
@@ -81,7 +122,9 @@ async function makeVideo(name: Loop, studio: Studio) {
 async function makeStills(name: Loop, studio: Studio) {
   const pictures: Buffer[] = [];
   for (const moment of filmStripMoments) {
-    pictures.push(await studio.draw({ seed: seedOf(name), width: 640, height: 360, phase: moment / LOOP_SECONDS }, 'image/png'));
+    pictures.push(
+      await studio.draw({ seed: seedOf(name), width: 640, height: 360, phase: moment / LOOP_SECONDS }, 'image/png'),
+    );
   }
   const coding = ['-c:v', 'mjpeg', '-q:v', '12', '-huffman', 'default', '-threads', '2', '-thread_type', 'slice'];
   execFileSync(

@@ -29,9 +29,10 @@ export class Brush {
     this.fill(paint);
   }
 
-  shape(points: readonly Point[], paint: Paint) {
+  /** A straight-edged figure; `corners` holds x and y in turn. */
+  shape(corners: readonly number[], paint: Paint) {
     this.pen.beginPath();
-    points.forEach(([x, y]) => this.pen.lineTo(x, y));
+    for (let index = 0; index < corners.length; index += 2) this.pen.lineTo(corners[index]!, corners[index + 1]!);
     this.pen.closePath();
     this.fill(paint);
   }
@@ -74,7 +75,7 @@ export class Brush {
   }
 
   /** Draws in a place of its own: moved, then turned, then enlarged. */
-  at(x: number, y: number, draw: () => void, { size = 1, turn = 0, flip = false }: Placing = {}) {
+  at({ x = 0, y = 0, size = 1, turn = 0, flip = false }: Place, draw: () => void) {
     this.pen.save();
     this.pen.translate(x, y);
     this.pen.rotate(turn);
@@ -106,7 +107,7 @@ export class Brush {
   }
 }
 
-type Placing = { size?: number; turn?: number; flip?: boolean };
+type Place = { x?: number; y?: number; size?: number; turn?: number; flip?: boolean };
 
 /** An ellipse with fuller sides, as an outline. */
 export function pebble(x: number, y: number, across: number, up: number, fullness = 0.68): string {
@@ -116,3 +117,7 @@ export function pebble(x: number, y: number, across: number, up: number, fullnes
     `S${x + across} ${y - ky} ${x + across} ${y}S${x + kx} ${y + up} ${x} ${y + up}S${x - across} ${y + ky} ${x - across} ${y}Z`
   );
 }
+
+/** An ellipse as an outline. */
+export const ring = (x: number, y: number, across: number, up = across) =>
+  `M${x - across} ${y}a${across} ${up} 0 1 0 ${across * 2} 0a${across} ${up} 0 1 0 ${-across * 2} 0`;

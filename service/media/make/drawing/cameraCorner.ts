@@ -20,6 +20,6 @@ export function drawCameraCorner({ brush, phase }: Stage, host: Character) {
     brush.slab(x + 30, y + 6, 9, 1, clear('#ffffff', 0.25));
     brush.slab(x + 31, y + 2.4, 1.6, 3.6, clear(light, 0.8), 0.3);
     brush.slab(x + 33.2, y + 3, 1.4, 3, clear('#ffffff', 0.5), 0.3);
-    brush.at(x + width / 2, y + 18.4, () => drawCharacter(brush, host, phase), { size: 0.56 });
+    brush.at({ x: x + width / 2, y: y + 18.4, size: 0.56 }, () => drawCharacter(brush, host, phase));
   });
 }

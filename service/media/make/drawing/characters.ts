@@ -34,7 +34,7 @@ const INK = '#2b1d3a';
 /** A head with shoulders. The head's middle is at 0, 0 and about 40 wide; the shoulders end at 50. */
 export function drawCharacter(brush: Brush, character: Character, phase = 0) {
   drawShoulders(brush, character);
-  brush.at(0, swing(phase, 2) * 0.7, () => drawHead(brush, character, phase));
+  brush.at({ y: swing(phase, 2) * 0.7 }, () => drawHead(brush, character, phase));
 }
 
 /** The head alone. It blinks twice in a loop. */
@@ -47,7 +47,13 @@ export function drawHead(brush: Brush, character: Character, phase = 0) {
 
 /** The colour of fur, skin or shell. */
 function coatOf({ face, colours, skin }: Character): string {
-  const natural: Partial<Record<Face, string>> = { fox: '#f08a3c', bear: '#a9714b', dog: '#d9a066', owl: '#8a6a58', cat: '#f0b46a' };
+  const natural: Partial<Record<Face, string>> = {
+    fox: '#f08a3c',
+    bear: '#a9714b',
+    dog: '#d9a066',
+    owl: '#8a6a58',
+    cat: '#f0b46a',
+  };
   if (face === 'person') return skin ?? '#f2c29b';
   if (face === 'moon') return '#ffe08a';
   if (face === 'leaf') return '#8fd16f';
@@ -103,10 +109,10 @@ function modelled(brush: Brush, outline: string, colour: string, inside?: () => 
 
 const ear = (brush: Brush, outline: string, inner: string, colour: string, lining: string) =>
   [false, true].forEach((flip) =>
-    brush.at(0, 0, () => {
+    brush.at({ flip }, () => {
       brush.path(outline, flip ? darker(colour, 0.12) : colour);
       brush.path(inner, lining);
-    }, { flip }),
+    }),
   );
 
 type HeadShape = (brush: Brush, character: Character, coat: string, shut: boolean) => void;
@@ -146,7 +152,13 @@ const heads: Record<Face, HeadShape> = {
       brush.oval(0, 12, 11, 9, lighter(fur, 0.7));
       brush.oval(8.6, 0, 7, 8, darker(fur, 0.22));
     });
-    ear(brush, 'M-13 -17C-26 -20 -30 -2 -25 9C-22 14 -17 10 -17 2C-17 -5 -16 -10 -13 -17Z', 'M0 0Z', darker(fur, 0.3), fur);
+    ear(
+      brush,
+      'M-13 -17C-26 -20 -30 -2 -25 9C-22 14 -17 10 -17 2C-17 -5 -16 -10 -13 -17Z',
+      'M0 0Z',
+      darker(fur, 0.3),
+      fur,
+    );
     eyes(brush, 8.4, 0, 2.7, shut);
     brush.path('M-4 6C-4 4 4 4 4 6C4 8.6 1.4 10 0 10C-1.4 10 -4 8.6 -4 6Z', INK);
     brush.oval(-1.4, 5.8, 1.1, 0.6, clear('#ffffff', 0.7));
@@ -168,8 +180,17 @@ const heads: Record<Face, HeadShape> = {
     const plume = mix(coat, colours[1], 0.3);
     brush.path('M-21 -6L-24 -25C-16 -24 -8 -20 -4 -16ZM21 -6L24 -25C16 -24 8 -20 4 -16Z', darker(plume, 0.2));
     modelled(brush, pebble(0, 2, 21.5, 20), plume, () => {
-      brush.path('M0 -14C-10 -22 -24 -12 -21 4C-19 14 -6 16 0 8C6 16 19 14 21 4C24 -12 10 -22 0 -14Z', lighter(plume, 0.72));
-      for (const [x, y] of [[-9, 17], [0, 15], [9, 17], [-4.5, 20], [4.5, 20]] as const) {
+      brush.path(
+        'M0 -14C-10 -22 -24 -12 -21 4C-19 14 -6 16 0 8C6 16 19 14 21 4C24 -12 10 -22 0 -14Z',
+        lighter(plume, 0.72),
+      );
+      for (const [x, y] of [
+        [-9, 17],
+        [0, 15],
+        [9, 17],
+        [-4.5, 20],
+        [4.5, 20],
+      ] as const) {
         brush.path(`M${x - 3} ${y}Q${x} ${y + 5} ${x + 3} ${y}Z`, darker(plume, 0.25));
       }
     });
@@ -223,12 +244,24 @@ const heads: Record<Face, HeadShape> = {
     blush(brush, 13, 8, '#ff7a59');
     eyes(brush, 8, 2, 2.6, shut);
     brush.line('M-3.6 8Q0 12 3.6 8', 1.4, INK);
-    for (const [x, y] of [[-15, -4], [-12, -8], [14, -6], [17, 0]] as const) brush.disc(x, y, 0.9, clear('#3f7f3c', 0.6));
+    for (const [x, y] of [
+      [-15, -4],
+      [-12, -8],
+      [14, -6],
+      [17, 0],
+    ] as const)
+      brush.disc(x, y, 0.9, clear('#3f7f3c', 0.6));
   },
   moon(brush, _character, coat, shut) {
     brush.glow(0, 0, 40, coat, 0.4);
     modelled(brush, pebble(0, 0, 21, 21, 0.56), coat, () => {
-      for (const [x, y, size] of [[-13, -9, 3.6], [12, -13, 2.6], [15, 9, 3.2], [-9, 16, 2.2], [3, -17, 1.6]] as const) {
+      for (const [x, y, size] of [
+        [-13, -9, 3.6],
+        [12, -13, 2.6],
+        [15, 9, 3.2],
+        [-9, 16, 2.2],
+        [3, -17, 1.6],
+      ] as const) {
         brush.disc(x, y, size, darker(coat, 0.12));
         brush.disc(x + 0.5, y + 0.5, size * 0.8, darker(coat, 0.07));
       }
@@ -238,7 +271,8 @@ const heads: Record<Face, HeadShape> = {
     brush.line('M-3.4 7Q0 11 3.4 7', 1.4, INK);
   },
   wave(brush, _character, coat, shut) {
-    const drop = 'M-3 -32C2 -28 2 -22 9 -18C19 -12 23 -3 22 5C21 16 10 21 0 21C-10 21 -22 16 -22 4C-22 -9 -8 -14 -3 -32Z';
+    const drop =
+      'M-3 -32C2 -28 2 -22 9 -18C19 -12 23 -3 22 5C21 16 10 21 0 21C-10 21 -22 16 -22 4C-22 -9 -8 -14 -3 -32Z';
     modelled(brush, drop, coat, () => {
       brush.path('M-26 11C-18 6 -12 14 -4 11C4 8 10 14 26 8L26 26L-26 26Z', darker(coat, 0.2));
       brush.line('M-24 11C-18 6 -12 14 -4 11C4 8 10 14 24 8', 1.4, '#e9faff');
@@ -264,7 +298,16 @@ const hairBehind: Partial<Record<Hair, DrawPart>> = {
   },
   long: (brush, colour) => brush.path('M-21 36C-30 -32 30 -32 21 36C12 30 -12 30 -21 36Z', darker(colour, 0.25)),
   curls: (brush, colour) => {
-    for (const [x, y, size] of [[-18, 6, 7], [-21, -4, 8], [-17, -14, 8], [-8, -20, 9], [3, -21, 9], [13, -17, 9], [20, -8, 8], [20, 3, 7]] as const) {
+    for (const [x, y, size] of [
+      [-18, 6, 7],
+      [-21, -4, 8],
+      [-17, -14, 8],
+      [-8, -20, 9],
+      [3, -21, 9],
+      [13, -17, 9],
+      [20, -8, 8],
+      [20, 3, 7],
+    ] as const) {
       brush.disc(x, y, size, x > 5 ? darker(colour, 0.15) : colour);
     }
   },
@@ -280,7 +323,10 @@ const hairInFront: Partial<Record<Hair, DrawPart>> = {
     brush.line('M-8 -16C-1 -19 7 -18 12 -13', 1.2, lighter(colour, 0.25));
   },
   crop: (brush, colour) => {
-    brush.path('M-18.6 0C-23 -18 -14 -25 -4 -24C4 -29 22 -23 18.6 0C17 -5 16 -8 13 -10C4 -7 -6 -8 -12 -11C-15 -8 -17 -5 -18.6 0Z', colour);
+    brush.path(
+      'M-18.6 0C-23 -18 -14 -25 -4 -24C4 -29 22 -23 18.6 0C17 -5 16 -8 13 -10C4 -7 -6 -8 -12 -11C-15 -8 -17 -5 -18.6 0Z',
+      colour,
+    );
     brush.line('M-8 -18C-3 -21 3 -21 8 -18', 1.2, lighter(colour, 0.2));
   },
   tail: (brush, colour) => {
@@ -292,7 +338,13 @@ const hairInFront: Partial<Record<Hair, DrawPart>> = {
     brush.line('M-14 -9C-9 -15 -4 -17 0 -17', 1.2, lighter(colour, 0.25));
   },
   curls: (brush, colour) => {
-    for (const [x, y, size] of [[-14, -11, 5.6], [-6, -15, 6], [3, -15, 6], [11, -12, 5.6], [16, -6, 4]] as const) {
+    for (const [x, y, size] of [
+      [-14, -11, 5.6],
+      [-6, -15, 6],
+      [3, -15, 6],
+      [11, -12, 5.6],
+      [16, -6, 4],
+    ] as const) {
       brush.disc(x, y, size, colour);
       brush.disc(x - 1.4, y - 1.6, size * 0.45, lighter(colour, 0.14));
     }
@@ -308,8 +360,14 @@ const wearing: Partial<Record<Wear, (brush: Brush, colours: Colours, character: 
     brush.line('M-1.8 0.6Q0 -0.6 1.8 0.6', 1.3, INK);
   },
   shades: (brush, [, , accent]) => {
-    brush.path('M-16.5 -4L-1.4 -4L1.4 -4L16.5 -4C17 3 14 7 9 7C4 7 2 4 1 0L-1 0C-2 4 -4 7 -9 7C-14 7 -17 3 -16.5 -4Z', '#1c1530');
-    brush.path('M-14 -2L-9 -2L-12.4 4C-13.6 2.4 -14.2 0 -14 -2ZM4 -2L9 -2L5.6 4C4.4 2.4 3.8 0 4 -2Z', clear(accent, 0.65));
+    brush.path(
+      'M-16.5 -4L-1.4 -4L1.4 -4L16.5 -4C17 3 14 7 9 7C4 7 2 4 1 0L-1 0C-2 4 -4 7 -9 7C-14 7 -17 3 -16.5 -4Z',
+      '#1c1530',
+    );
+    brush.path(
+      'M-14 -2L-9 -2L-12.4 4C-13.6 2.4 -14.2 0 -14 -2ZM4 -2L9 -2L5.6 4C4.4 2.4 3.8 0 4 -2Z',
+      clear(accent, 0.65),
+    );
   },
   headphones: (brush, [, , accent]) => {
     for (const side of [-1, 1]) {
@@ -321,7 +379,10 @@ const wearing: Partial<Record<Wear, (brush: Brush, colours: Colours, character: 
     const cloth = lightness(main) < 0.2 ? accent : main;
     brush.path('M-20 -7C-21 -29 21 -29 20 -7C8 -11 -8 -11 -20 -7Z', cloth);
     brush.path('M6 -24C16 -22 21 -16 20 -7L10 -9.4C11 -15 10 -20 6 -24Z', darker(cloth, 0.2));
-    brush.path('M-21 -7C-10 -13 10 -13 21 -7C25 -5 23 -2 19 -3C8 -8 -8 -8 -19 -3C-23 -2 -25 -5 -21 -7Z', darker(cloth, 0.35));
+    brush.path(
+      'M-21 -7C-10 -13 10 -13 21 -7C25 -5 23 -2 19 -3C8 -8 -8 -8 -19 -3C-23 -2 -25 -5 -21 -7Z',
+      darker(cloth, 0.35),
+    );
     brush.disc(0, -23.6, 1.8, accent);
   },
   beanie: (brush, [, main, accent]) => {
@@ -333,10 +394,17 @@ const wearing: Partial<Record<Wear, (brush: Brush, colours: Colours, character: 
   bandana: (brush, [, main]) => {
     brush.path('M-19 -5C-21 -27 21 -27 19 -5C8 -14 -8 -14 -19 -5Z', main);
     brush.path('M17 -10L27 -14L25 -6L29 0L18 -5Z', darker(main, 0.2));
-    for (const [x, y] of [[-11, -13], [-4, -18], [4, -15], [11, -17], [-1, -13.4]] as const) brush.disc(x, y, 1.2, '#ffffff');
+    for (const [x, y] of [
+      [-11, -13],
+      [-4, -18],
+      [4, -15],
+      [11, -17],
+      [-1, -13.4],
+    ] as const)
+      brush.disc(x, y, 1.2, '#ffffff');
   },
   flower: (brush, [, main]) => {
-    brush.at(15, -14, () => {
+    brush.at({ x: 15, y: -14 }, () => {
       for (let petal = 0; petal < 5; petal++) {
         const turn = (petal / 5) * Math.PI * 2;
         brush.disc(Math.sin(turn) * 3.6, Math.cos(turn) * 3.6, 3.1, petal % 2 ? lighter(main, 0.7) : '#ffffff');
@@ -350,15 +418,18 @@ const wearing: Partial<Record<Wear, (brush: Brush, colours: Colours, character: 
   },
   beard: (brush, _colours, { hair }) => {
     const colour = hair?.[1] ?? '#4a2c3a';
-    brush.path('M-17.6 2C-16 8 -11 8.6 -6 9C-3 7.6 3 7.6 6 9C11 8.6 16 8 17.6 2C18 18 9 26 0 26C-9 26 -18 18 -17.6 2Z', colour);
+    brush.path(
+      'M-17.6 2C-16 8 -11 8.6 -6 9C-3 7.6 3 7.6 6 9C11 8.6 16 8 17.6 2C18 18 9 26 0 26C-9 26 -18 18 -17.6 2Z',
+      colour,
+    );
     brush.path('M-5 12Q0 13 5 12Q3.4 16.2 0 16.2Q-3.4 16.2 -5 12Z', '#8c2f45');
     brush.path('M-3.9 12.3Q0 13.1 3.9 12.3L3.3 13.5Q0 14.2 -3.3 13.5Z', '#ffffff');
   },
   bow: (brush, [, , accent]) => {
-    brush.at(-14, -17, () => {
+    brush.at({ x: -14, y: -17, turn: -0.4 }, () => {
       brush.path('M0 0C-4 -7 -11 -7 -11 0C-11 7 -4 7 0 0C4 -7 11 -7 11 0C11 7 4 7 0 0Z', accent);
       brush.disc(0, 0, 2.6, darker(accent, 0.25));
-    }, { turn: -0.4 });
+    });
   },
   earring: (brush) => [-1, 1].forEach((side) => brush.disc(side * 18.4, 8.4, 1.6, '#ffd23f')),
 };

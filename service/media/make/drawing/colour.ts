@@ -18,7 +18,12 @@ export const lighter = (colour: string, part: number) => mix(colour, '#ffffff', 
 export const darker = (colour: string, part: number) => mix(colour, '#150a2e', part);
 
 export function clear(colour: string, opacity: number): string {
-  return colour.slice(0, 7) + Math.round(Math.min(1, Math.max(0, opacity)) * 255).toString(16).padStart(2, '0');
+  return (
+    colour.slice(0, 7) +
+    Math.round(Math.min(1, Math.max(0, opacity)) * 255)
+      .toString(16)
+      .padStart(2, '0')
+  );
 }
 
 /** How light a colour looks, from 0 to 1. */

@@ -26,8 +26,11 @@ export function drawFigure(brush: Brush, character: Character, pose: Pose, phase
     const [fx, fy] = leg[1];
     brush.oval(fx + (fx > leg[0][0] ? 1.6 : -1.6), fy + 1, 3.6, 1.9, lighter(main, 0.7));
   });
-  brush.path(`M${x - 6} ${y + 3}Q${x} ${y - 1} ${x + 6} ${y + 3}L5.4 1Q0 4 -5.4 1Z`, brush.blend([x - 6, 0], [x + 6, 0], [lighter(main, 0.15), darker(main, 0.18)]));
+  brush.path(
+    `M${x - 6} ${y + 3}Q${x} ${y - 1} ${x + 6} ${y + 3}L5.4 1Q0 4 -5.4 1Z`,
+    brush.blend([x - 6, 0], [x + 6, 0], [lighter(main, 0.15), darker(main, 0.18)]),
+  );
   brush.line(`M${x} ${y + 2}L${x} ${y - 2}`, 3.6, darker(bare, 0.1));
   pose.arms.slice(0, 1).forEach((arm) => limb([x - 4, y + 4], arm, 3.6, bare));
-  brush.at(x, y - 7.6, () => drawHead(brush, character, phase), { size: 0.4, turn: pose.lean ?? 0 });
+  brush.at({ x, y: y - 7.6, size: 0.4, turn: pose.lean ?? 0 }, () => drawHead(brush, character, phase));
 }

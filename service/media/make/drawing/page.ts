@@ -4,7 +4,7 @@ import { videoSeeds } from '@service/world/seed/videos';
 import { Brush } from './Brush';
 import { drawCameraCorner } from './cameraCorner';
 import { cast } from './cast';
-import { drawPortrait } from './portrait';
+import { drawNobody, drawPortrait } from './portrait';
 import { randomFrom, seedOf } from './random';
 import type { Stage } from './scene';
 import { scenes, withCameraCorner } from './scenes';
@@ -21,7 +21,9 @@ const channelOf = ({ kind, name }: PictureSeed) =>
 
 /** Pictures of one scene are counted through, so that neighbours differ. */
 const takeOf = ({ scene, kind, name }: SceneSeed) =>
-  pictureSeeds.filter((seed) => 'scene' in seed && seed.scene === scene).findIndex((seed) => seed.kind === kind && seed.name === name);
+  pictureSeeds
+    .filter((seed) => 'scene' in seed && seed.scene === scene)
+    .findIndex((seed) => seed.kind === kind && seed.name === name);
 
 export function draw(brush: Brush, { seed, width, height, phase = 0 }: Order) {
   const scale = height / 100;
@@ -29,7 +31,7 @@ export function draw(brush: Brush, { seed, width, height, phase = 0 }: Order) {
   const { name, colours } = seed;
   switch (seed.kind) {
     case 'profile':
-      return drawPortrait(brush, { ...seed, face: seed.face });
+      return name === 'default-profile-img' ? drawNobody(brush, colours) : drawPortrait(brush, seed);
     case 'emoticon':
       return drawEmoticon(brush, name, colours);
     case 'badge':
@@ -45,13 +47,23 @@ function drawScene(brush: Brush, seed: SceneSeed, wide: number, phase: number) {
   const { scene, name, colours } = seed;
   const take = takeOf(seed);
   const host = 'face' in seed ? { face: seed.face, colours, ...cast[channelOf(seed)] } : undefined;
-  const stage: Stage = { brush, wide, middle: wide / 2, phase, random: randomFrom(seedOf(seed.kind + name)), colours, take, name, host };
+  const stage: Stage = {
+    brush,
+    wide,
+    middle: wide / 2,
+    phase,
+    random: randomFrom(seedOf(seed.kind + name)),
+    colours,
+    take,
+    name,
+    host,
+  };
   const corner = host && withCameraCorner.has(scene);
   // Every other picture is mirrored. Where a corner is taken, every third is seen from nearer instead.
   const [x, y] = corner ? [wide * 0.2, 64] : [wide / 2, 50];
   const size = corner && take % 3 === 2 ? 1.16 : 1;
   const flip = host !== undefined && !corner && take % 2 === 0;
-  brush.at(x, y, () => brush.at(-x, -y, () => scenes[scene](stage)), { size, flip });
+  brush.at({ x, y, size, flip }, () => brush.at({ x: -x, y: -y }, () => scenes[scene](stage)));
   if (corner) drawCameraCorner(stage, host);
 }
 

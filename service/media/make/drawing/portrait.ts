@@ -1,3 +1,4 @@
+import { ring } from './Brush';
 import type { Brush } from './Brush';
 import { cast } from './cast';
 import { drawCharacter } from './characters';
@@ -11,24 +12,56 @@ export function drawPortrait(brush: Brush, { name, face, colours }: { name: stri
   const random = randomFrom(seedOf(name));
   const [ground, main, accent] = colours;
   const dark = lightness(ground) < 0.4;
-  brush.slab(0, 0, 100, 100, brush.blend([0, 0], [100, 100], dark ? [lighter(ground, 0.18), ground] : [lighter(ground, 0.2), darker(ground, 0.08)]));
+  brush.slab(
+    0,
+    0,
+    100,
+    100,
+    brush.blend(
+      [0, 0],
+      [100, 100],
+      dark ? [lighter(ground, 0.18), ground] : [lighter(ground, 0.2), darker(ground, 0.08)],
+    ),
+  );
 
   const spot = Math.abs(lightness(accent) - lightness(ground)) > 0.12 ? accent : main;
   const halo = dark ? mix(spot, ground, 0.35) : mix(spot, '#ffffff', 0.45);
   brush.disc(50 + random.between(-5, 5), 48, 39, halo);
-  grounds[random.whole(0, grounds.length - 1)]!(brush, clear(dark ? '#ffffff' : darker(ground, 0.5), dark ? 0.16 : 0.14));
+  grounds[random.whole(0, grounds.length - 1)]!(
+    brush,
+    clear(dark ? '#ffffff' : darker(ground, 0.5), dark ? 0.16 : 0.14),
+  );
 
-  brush.at(50, 54, () => drawCharacter(brush, { face, colours, ...cast[name] }), { size: 1.28 });
+  brush.at({ x: 50, y: 54, size: 1.28 }, () => drawCharacter(brush, { face, colours, ...cast[name] }));
+}
+
+/** Stands for everybody who has chosen no picture. */
+export function drawNobody(brush: Brush, [ground, figure, light]: Colours) {
+  brush.slab(0, 0, 100, 100, brush.down(0, 100, light, ground));
+  brush.disc(50, 40, 18, figure);
+  brush.path('M14 102C14 76 30 66 50 66C70 66 86 76 86 102Z', figure);
 }
 
 const grounds: ((brush: Brush, colour: string) => void)[] = [
   (brush, colour) => {
-    for (let row = 0; row < 8; row++) for (let column = 0; column < 8; column++) brush.disc(6 + column * 13 + (row % 2) * 6.5, 6 + row * 12, 1.3, colour);
+    for (let row = 0; row < 8; row++)
+      for (let column = 0; column < 8; column++)
+        brush.disc(6 + column * 13 + (row % 2) * 6.5, 6 + row * 12, 1.3, colour);
   },
   (brush, colour) => {
     for (let ray = 0; ray < 12; ray++) {
       const turn = (ray / 12) * Math.PI * 2;
-      brush.shape([[50, 50], [50 + 90 * Math.cos(turn), 50 + 90 * Math.sin(turn)], [50 + 90 * Math.cos(turn + 0.24), 50 + 90 * Math.sin(turn + 0.24)]], colour);
+      brush.shape(
+        [
+          50,
+          50,
+          50 + 90 * Math.cos(turn),
+          50 + 90 * Math.sin(turn),
+          50 + 90 * Math.cos(turn + 0.24),
+          50 + 90 * Math.sin(turn + 0.24),
+        ],
+        colour,
+      );
     }
   },
   (brush, colour) => {
@@ -38,6 +71,6 @@ const grounds: ((brush: Brush, colour: string) => void)[] = [
     }
   },
   (brush, colour) => {
-    for (let ring = 0; ring < 4; ring++) brush.line(`M${50 - 44 - ring * 9} 48a${44 + ring * 9} ${44 + ring * 9} 0 1 0 ${88 + ring * 18} 0a${44 + ring * 9} ${44 + ring * 9} 0 1 0 ${-88 - ring * 18} 0`, 2, colour);
+    for (let index = 0; index < 4; index++) brush.line(ring(50, 48, 44 + index * 9), 2, colour);
   },
 ];

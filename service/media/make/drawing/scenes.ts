@@ -28,11 +28,45 @@ import { wardrobe } from './scenes/wardrobe';
 import { yoga } from './scenes/yoga';
 
 export const scenes: Record<Scene, DrawScene> = {
-  arcade, cards, cottage, dance, desk, dice, easel, field, forest, garden, globe, hexagons, highway,
-  islands, kitchen, lanterns, lottery, neon, pets, pottery, sofa, space, stage, street, wardrobe, yoga,
+  arcade,
+  cards,
+  cottage,
+  dance,
+  desk,
+  dice,
+  easel,
+  field,
+  forest,
+  garden,
+  globe,
+  hexagons,
+  highway,
+  islands,
+  kitchen,
+  lanterns,
+  lottery,
+  neon,
+  pets,
+  pottery,
+  sofa,
+  space,
+  stage,
+  street,
+  wardrobe,
+  yoga,
 };
 
 /** Scenes that fill the whole picture, so that the streamer is seen in a corner. */
 export const withCameraCorner: ReadonlySet<Scene> = new Set<Scene>([
-  'arcade', 'cards', 'cottage', 'dice', 'field', 'hexagons', 'highway', 'islands', 'kitchen', 'lanterns', 'neon',
+  'arcade',
+  'cards',
+  'cottage',
+  'dice',
+  'field',
+  'hexagons',
+  'highway',
+  'islands',
+  'kitchen',
+  'lanterns',
+  'neon',
 ]);

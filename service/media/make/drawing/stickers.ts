@@ -14,7 +14,10 @@ const ball = (brush: Brush, colour: string) => {
 const cheeks = (brush: Brush, colour: string) => [22, 78].forEach((x) => brush.oval(x, 60, 8, 5, clear(colour, 0.5)));
 
 const tear = (brush: Brush, x: number, colour: string) => {
-  brush.path(`M${x - 7} 46H${x + 7}L${x + 10} 84Q${x} 95 ${x - 10} 84Z`, brush.down(46, 90, lighter(colour, 0.55), colour));
+  brush.path(
+    `M${x - 7} 46H${x + 7}L${x + 10} 84Q${x} 95 ${x - 10} 84Z`,
+    brush.down(46, 90, lighter(colour, 0.55), colour),
+  );
   brush.line(`M${x - 2} 52L${x - 3} 80`, 2.4, clear('#ffffff', 0.7));
 };
 
@@ -39,21 +42,29 @@ const emoticons: Record<string, (brush: Brush, colours: Colours) => void> = {
     brush.line('M43 55Q50 63 57 55', 3.6, INK);
   },
   clap(brush, [main, accent]) {
-    for (const [x, turn, skin] of [[62, 0.3, darker(main, 0.14)], [40, -0.12, main]] as const) {
-      brush.at(x, 60, () => {
+    for (const [x, turn, skin] of [
+      [62, 0.3, darker(main, 0.14)],
+      [40, -0.12, main],
+    ] as const) {
+      brush.at({ x, y: 60, turn, size: 0.82 }, () => {
         const edge = darker(skin, 0.35);
-        for (const [finger, top] of [[-13, -30], [-4.4, -37], [4.4, -36], [13, -28]] as const) {
+        for (const [finger, top] of [
+          [-13, -30],
+          [-4.4, -37],
+          [4.4, -36],
+          [13, -28],
+        ] as const) {
           brush.slab(finger - 5.2, top - 1, 10.4, 38, edge, 5.2);
           brush.slab(finger - 4, top, 8, 38, lighter(skin, 0.25), 4);
         }
-        brush.at(17, 6, () => {
+        brush.at({ x: 17, y: 6, turn: 0.6 }, () => {
           brush.slab(-6, -21, 12, 28, edge, 6);
           brush.slab(-4.6, -20, 9.2, 28, lighter(skin, 0.25), 4.6);
-        }, { turn: 0.6 });
+        });
         brush.slab(-18.6, -8, 37.2, 36, edge, 13);
         brush.slab(-17.2, -8, 34.4, 34.4, brush.down(-8, 26, lighter(skin, 0.25), skin), 12);
         brush.slab(-15, 23, 30, 11, accent, 4);
-      }, { turn, size: 0.82 });
+      });
     }
     brush.line('M50 3V13M28 6L33 15M73 6L68 15M11 20L19 26M90 20L82 26', 4.6, accent);
   },
@@ -77,18 +88,38 @@ const emoticons: Record<string, (brush: Brush, colours: Colours) => void> = {
   },
   noodle(brush, [light, main, leaf]) {
     brush.line('M64 4L46 46M76 8L56 46', 4.6, '#b4693c');
-    for (const [x, top] of [[24, 36], [36, 30], [48, 34], [60, 30], [72, 36]] as const) brush.line(`M${x} 56Q${x - 8} ${top + 8} ${x + 4} ${top}Q${x + 14} ${top + 8} ${x + 8} 56`, 5, x % 24 ? light : lighter(light, 0.35));
+    for (const [x, top] of [
+      [24, 36],
+      [36, 30],
+      [48, 34],
+      [60, 30],
+      [72, 36],
+    ] as const)
+      brush.line(
+        `M${x} 56Q${x - 8} ${top + 8} ${x + 4} ${top}Q${x + 14} ${top + 8} ${x + 8} 56`,
+        5,
+        x % 24 ? light : lighter(light, 0.35),
+      );
     brush.disc(29, 42, 9, '#fffaf0');
     brush.disc(30, 42, 4.8, '#ffab2e');
     brush.path('M62 36L82 30L84 50L66 52Z', leaf);
-    brush.path('M6 50H94C94 72 80 86 66 88V94H34V88C20 86 6 72 6 50Z', brush.down(50, 92, lighter(main, 0.15), darker(main, 0.25)));
+    brush.path(
+      'M6 50H94C94 72 80 86 66 88V94H34V88C20 86 6 72 6 50Z',
+      brush.down(50, 92, lighter(main, 0.15), darker(main, 0.25)),
+    );
     brush.slab(4, 47, 92, 8, lighter(main, 0.35), 4);
     for (const x of [36, 64]) brush.oval(x, 67, 3.6, 4.8, '#ffffff');
     brush.line('M44 74Q50 79 56 74', 3.2, '#ffffff');
   },
   fire(brush, [main, deep, light]) {
-    brush.path('M50 96C22 96 10 78 14 58C17 44 28 40 27 22C38 26 42 34 42 42C50 34 52 18 46 4C68 12 74 32 72 44C78 42 80 36 80 30C90 44 92 60 86 74C80 90 66 96 50 96Z', brush.down(8, 96, main, deep));
-    brush.path('M50 94C32 94 24 82 28 68C31 58 40 56 44 44C52 50 54 56 54 62C60 60 62 54 62 50C72 60 76 72 70 82C66 90 60 94 50 94Z', brush.down(44, 94, light, lighter(main, 0.1)));
+    brush.path(
+      'M50 96C22 96 10 78 14 58C17 44 28 40 27 22C38 26 42 34 42 42C50 34 52 18 46 4C68 12 74 32 72 44C78 42 80 36 80 30C90 44 92 60 86 74C80 90 66 96 50 96Z',
+      brush.down(8, 96, main, deep),
+    );
+    brush.path(
+      'M50 94C32 94 24 82 28 68C31 58 40 56 44 44C52 50 54 56 54 62C60 60 62 54 62 50C72 60 76 72 70 82C66 90 60 94 50 94Z',
+      brush.down(44, 94, light, lighter(main, 0.1)),
+    );
     for (const x of [41, 60]) {
       brush.oval(x, 73, 3.8, 5, INK);
       brush.disc(x - 1.2, 71, 1.5, '#ffffff');
@@ -100,7 +131,10 @@ const emoticons: Record<string, (brush: Brush, colours: Colours) => void> = {
     brush.line('M24 52Q32 60 40 52M60 52Q68 60 76 52', 4.8, deep);
     brush.oval(50, 71, 6, 5, deep);
     cheeks(brush, '#ff8fab');
-    brush.path('M12 36C18 8 60 2 88 20C96 26 98 36 94 44C88 36 80 32 74 34C54 26 32 26 12 36Z', brush.blend([12, 0], [94, 0], [lighter(deep, 0.25), deep]));
+    brush.path(
+      'M12 36C18 8 60 2 88 20C96 26 98 36 94 44C88 36 80 32 74 34C54 26 32 26 12 36Z',
+      brush.blend([12, 0], [94, 0], [lighter(deep, 0.25), deep]),
+    );
     brush.line('M12 36Q42 22 76 35', 7, light);
     brush.disc(93, 48, 6.6, light);
   },
@@ -135,27 +169,67 @@ export function drawBadge(brush: Brush, month: number, [main, light, deep]: Colo
 }
 
 function crystal(brush: Brush, x: number, y: number, size: number, [deep, main, light]: Colours) {
-  brush.at(x, y, () => {
-    brush.shape([[-16, -10], [-8, -20], [8, -20], [16, -10], [0, 18]], main);
-    brush.shape([[-16, -10], [-8, -20], [-6, -10]], lighter(light, 0.4));
-    brush.shape([[-8, -20], [8, -20], [6, -10], [-6, -10]], lighter(light, 0.65));
-    brush.shape([[8, -20], [16, -10], [6, -10]], light);
-    brush.shape([[-16, -10], [-6, -10], [0, 18]], light);
-    brush.shape([[6, -10], [16, -10], [0, 18]], deep);
+  brush.at({ x, y, size }, () => {
+    brush.shape([-16, -10, -8, -20, 8, -20, 16, -10, 0, 18], main);
+    brush.shape([-16, -10, -8, -20, -6, -10], lighter(light, 0.4));
+    brush.shape([-8, -20, 8, -20, 6, -10, -6, -10], lighter(light, 0.65));
+    brush.shape([8, -20, 16, -10, 6, -10], light);
+    brush.shape([-16, -10, -6, -10, 0, 18], light);
+    brush.shape([6, -10, 16, -10, 0, 18], deep);
     brush.line('M-12 -15L-9 -18', 1.6, '#ffffff');
-  }, { size });
+  });
 }
 
 /** The more gems, the bigger the heap. */
 export function drawGems(brush: Brush, amount: number, colours: Colours) {
   brush.oval(50, 90, 34, 5, clear(colours[0], 0.25));
   const heaps: [number, readonly (readonly [number, number, number])[]][] = [
-    [5000, [[24, 34, 0.85], [76, 34, 0.85], [50, 26, 1.25], [15, 66, 0.9], [85, 66, 0.9], [35, 66, 1.15], [66, 66, 1.15], [50, 74, 1]]],
-    [1000, [[50, 30, 1.2], [22, 58, 1], [78, 58, 1], [50, 68, 1.25]]],
-    [500, [[50, 32, 1.15], [28, 66, 1.15], [72, 66, 1.15]]],
-    [250, [[34, 44, 1.2], [64, 60, 1.5]]],
+    [
+      5000,
+      [
+        [24, 34, 0.85],
+        [76, 34, 0.85],
+        [50, 26, 1.25],
+        [15, 66, 0.9],
+        [85, 66, 0.9],
+        [35, 66, 1.15],
+        [66, 66, 1.15],
+        [50, 74, 1],
+      ],
+    ],
+    [
+      1000,
+      [
+        [50, 30, 1.2],
+        [22, 58, 1],
+        [78, 58, 1],
+        [50, 68, 1.25],
+      ],
+    ],
+    [
+      500,
+      [
+        [50, 32, 1.15],
+        [28, 66, 1.15],
+        [72, 66, 1.15],
+      ],
+    ],
+    [
+      250,
+      [
+        [34, 44, 1.2],
+        [64, 60, 1.5],
+      ],
+    ],
     [0, [[50, 52, 2]]],
   ];
   for (const [x, y, size] of heaps.find(([least]) => amount >= least)![1]) crystal(brush, x, y, size, colours);
-  for (const [x, y, size] of [[86, 16, 8], [12, 20, 5.5]] as const) brush.path(`M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}Z`, '#fff3c4');
+  for (const [x, y, size] of [
+    [86, 16, 8],
+    [12, 20, 5.5],
+  ] as const)
+    brush.path(
+      `M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}Z`,
+      '#fff3c4',
+    );
 }

@@ -25,22 +25,29 @@ const motifs: Motif[] = [
       const [x, y] = [29 + random.between(-19, 19), random.between(9, 32)];
       brush.line(`M29 43Q${29 + (x - 29) * 0.3} ${y + 12} ${x} ${y}`, 0.7, '#5d8f5a');
       const colour = random.one(['#e8574e', '#f2a541', '#d46a9f', '#7d6bd0']);
-      for (let petal = 0; petal < 6; petal++) brush.disc(x + Math.cos(petal * 1.05) * 2.7, y + Math.sin(petal * 1.05) * 2.7, 2.2, clear(colour, 0.8));
+      for (let petal = 0; petal < 6; petal++)
+        brush.disc(x + Math.cos(petal * 1.05) * 2.7, y + Math.sin(petal * 1.05) * 2.7, 2.2, clear(colour, 0.8));
       brush.disc(x, y, 1.5, '#ffe08a');
     }
   },
   // Rainy alley
   ({ brush }, random) => {
     brush.slab(0, 0, 58, 62, brush.down(0, 62, '#b9cfe0', '#efe2cf'));
-    for (const [x, top, width, colour] of [[0, 8, 17, '#7d8fb3'], [41, 2, 17, '#6d7aa6'], [14, 18, 9, '#a8b4c9'], [36, 16, 8, '#9dabc6']] as const) {
+    for (const [x, top, width, colour] of [
+      [0, 8, 17, '#7d8fb3'],
+      [41, 2, 17, '#6d7aa6'],
+      [14, 18, 9, '#a8b4c9'],
+      [36, 16, 8, '#9dabc6'],
+    ] as const) {
       brush.slab(x, top, width, 62, clear(colour, 0.85));
       for (let row = top + 4; row < 46; row += 7) brush.slab(x + width / 2 - 1.6, row, 3.2, 3.6, clear('#ffd98a', 0.9));
     }
-    brush.shape([[22, 62], [27, 36], [32, 36], [42, 62]], clear('#56678f', 0.7));
+    brush.shape([22, 62, 27, 36, 32, 36, 42, 62], clear('#56678f', 0.7));
     brush.path('M22 40C22 31 36 31 36 40Z', '#e8574e');
     brush.line('M29 34V50', 0.8, '#3c3354');
     brush.path('M26 41H32L33 52H25Z', '#3c3354');
-    for (let drop = 0; drop < 26; drop++) brush.line(`M${random() * 58} ${random() * 56}l-1 5`, 0.3, clear('#ffffff', 0.7));
+    for (let drop = 0; drop < 26; drop++)
+      brush.line(`M${random() * 58} ${random() * 56}l-1 5`, 0.3, clear('#ffffff', 0.7));
   },
   // Winter sea
   ({ brush }, random) => {
@@ -60,11 +67,22 @@ const motifs: Motif[] = [
     brush.slab(0, 0, 58, 62, brush.down(0, 62, '#7f8fb5', '#d9b9ae', '#54698f'));
     ['#d96c4f', '#f0d9a6', '#7fa58f', '#e9a36b', '#8c79a8'].forEach((colour, index) => {
       brush.slab(index * 12 - 1, 16 + (index % 3) * 3, 11.6, 24, colour);
-      brush.shape([[index * 12 - 2, 17 + (index % 3) * 3], [index * 12 + 5, 9 + (index % 3) * 3], [index * 12 + 12, 17 + (index % 3) * 3]], '#5a3b4d');
+      brush.shape(
+        [
+          index * 12 - 2,
+          17 + (index % 3) * 3,
+          index * 12 + 5,
+          9 + (index % 3) * 3,
+          index * 12 + 12,
+          17 + (index % 3) * 3,
+        ],
+        '#5a3b4d',
+      );
       brush.slab(index * 12 + 3, 24, 3, 4, '#fff0b8');
       brush.slab(index * 12 + 2, 42, 7, 15, clear(colour, 0.45));
     });
-    for (let ripple = 0; ripple < 16; ripple++) brush.slab(random() * 50, 42 + random() * 18, 8, 0.5, clear('#ffffff', 0.6));
+    for (let ripple = 0; ripple < 16; ripple++)
+      brush.slab(random() * 50, 42 + random() * 18, 8, 0.5, clear('#ffffff', 0.6));
   },
   // Cat
   ({ brush }, random) => {
@@ -86,38 +104,56 @@ export const easel: DrawScene = (stage) => {
   const { brush, wide, middle, phase, random, take, host } = stage;
   const wall = ['#e8c9a8', '#7f94b8', '#e3a896', '#8fae9f', '#b5a2c8'][take % 5]!;
   brush.slab(0, 0, wide, 100, brush.blend([0, 0], [wide, 80], [lighter(wall, 0.35), wall, darker(wall, 0.2)]));
-  brush.mixing('screen', () => brush.shape([[wide * 0.05, 0], [wide * 0.45, 0], [wide * 0.8, 84], [wide * 0.3, 84]], clear('#fff1cf', 0.3)));
+  brush.mixing('screen', () =>
+    brush.shape([wide * 0.05, 0, wide * 0.45, 0, wide * 0.8, 84, wide * 0.3, 84], clear('#fff1cf', 0.3)),
+  );
   brush.slab(0, 84, wide, 18, brush.down(84, 100, darker(wall, 0.45), darker(wall, 0.62)));
   for (let frame = 0; frame < 6; frame++) {
     const [x, y, size] = [wide * (0.03 + frame * 0.18), 8 + (frame % 2) * 7, random.between(10, 16)];
     brush.slab(x + 0.6, y + 1, size, size * 1.2, clear('#2a1633', 0.2));
     brush.slab(x, y, size, size * 1.2, paper, 0.5);
-    brush.slab(x + 1.3, y + 1.3, size - 2.6, size * 1.2 - 2.6, brush.down(y, y + size, random.one(['#f2a541', '#8ecae6', '#f4a6a0']), random.one(['#5f6caf', '#57a28f', '#b85c7a'])));
+    brush.slab(
+      x + 1.3,
+      y + 1.3,
+      size - 2.6,
+      size * 1.2 - 2.6,
+      brush.down(
+        y,
+        y + size,
+        random.one(['#f2a541', '#8ecae6', '#f4a6a0']),
+        random.one(['#5f6caf', '#57a28f', '#b85c7a']),
+      ),
+    );
   }
 
   const x = host ? middle + 20 : middle;
   brush.line(`M${x - 18} 100L${x - 6} 6M${x + 18} 100L${x + 6} 6M${x} 14L${x} 98`, 2.4, '#8a5a3c');
   brush.slab(x - 34.4, 10.6, 70, 72, clear('#2a1633', 0.28), 1);
   brush.slab(x - 35, 9, 70, 72, paper, 1);
-  brush.at(x - 30.4, 13, () => {
+  brush.at({ x: x - 30.4, y: 13 }, () => {
     brush.within('M1 2Q16 -1 30 1.4T60 1L59 30L60.4 61Q40 63.4 24 61.6T0.6 62L1.6 30Z', () => {
-      brush.at(0, 0, () => motifs[take % motifs.length]!(stage, random), { size: 1.05 });
+      brush.at({ size: 1.05 }, () => motifs[take % motifs.length]!(stage, random));
       brush.glow(54, 60, 26, paper, 1);
     });
   });
   brush.slab(x - 38, 80.6, 76, 3.4, '#a06c48', 1);
   const dab = swing(phase, 4) * 3;
-  brush.at(x + 21 + swing(phase) * 6, 58 + dab, () => {
+  brush.at({ x: x + 21 + swing(phase) * 6, y: 58 + dab, turn: -0.55 }, () => {
     brush.slab(-0.9, 3, 1.8, 30, brush.blend([-1, 0], [1, 0], ['#d6a06b', '#8f5a37']), 0.9);
     brush.slab(-1.4, -1, 2.8, 5, '#c9ccd6', 0.4);
     brush.path('M-1.5 -1C-2 -5 -0.4 -7 0 -9C0.4 -7 2 -5 1.5 -1Z', '#d6455d');
-  }, { turn: -0.55 });
+  });
 
-  if (host) brush.at(middle - 34, 62, () => drawCharacter(brush, host, phase), { size: 1.12 });
+  if (host) brush.at({ x: middle - 34, y: 62, size: 1.12 }, () => drawCharacter(brush, host, phase));
   else plant(brush, middle - 26, 97, 27, '#4f9a72', '#d9734e');
-  brush.at(wide - 12, 97, () => {
+  brush.at({ x: wide - 12, y: 97 }, () => {
     brush.path('M-6 0L-7 -15H7L6 0Z', brush.blend([-7, 0], [7, 0], ['#8ecae6', '#3b6f99']));
-    for (const [dx, tall, colour] of [[-4, 26, '#f2a541'], [-1, 30, '#d6455d'], [2, 24, '#5f6caf'], [5, 28, '#57a28f']] as const) {
+    for (const [dx, tall, colour] of [
+      [-4, 26, '#f2a541'],
+      [-1, 30, '#d6455d'],
+      [2, 24, '#5f6caf'],
+      [5, 28, '#57a28f'],
+    ] as const) {
       brush.line(`M${dx * 0.6} -14L${dx} ${-tall}`, 1.1, '#b9824f');
       brush.oval(dx, -tall - 2, 1.2, 2.6, colour);
     }

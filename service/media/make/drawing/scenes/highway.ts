@@ -37,20 +37,24 @@ export const highway: DrawScene = ({ brush, wide, middle, phase, random, colours
   brush.disc(middle, sunY, 25, brush.down(12, 60, '#fff6c2', sky[3], sky[2]));
   brush.pen.restore();
 
-  for (const [colour, tall, step] of [[mix(sky[1], sky[2], 0.25), 17, 9], [darker(sky[1], 0.45), 9, 7]] as const) {
-    const ridge: [number, number][] = [[-10, horizon + 1]];
+  for (const [colour, tall, step] of [
+    [mix(sky[1], sky[2], 0.25), 17, 9],
+    [darker(sky[1], 0.45), 9, 7],
+  ] as const) {
+    const ridge = [-10, horizon + 1];
     for (let x = -10; x <= wide + 10; x += step) {
       const open = Math.min(1, Math.abs(x - middle) / 60 + 0.08);
-      ridge.push([x, horizon - tall * open * random.between(0.35, 1)]);
+      ridge.push(x, horizon - tall * open * random.between(0.35, 1));
     }
-    brush.shape([...ridge, [wide + 10, horizon + 1]], colour);
+    brush.shape([...ridge, wide + 10, horizon + 1], colour);
   }
   brush.slab(0, horizon, wide, 49, brush.down(horizon, 100, darker(sky[1], 0.35), darker(sky[0], 0.5)));
 
   // `near` and `far` run from 0 at the horizon to 1 at the lower edge.
-  const at = (depth: number, side: number) => [middle + bend * (1 - depth) ** 3 + side * (2 + 72 * depth), horizon + 48 * depth] as const;
+  const at = (depth: number, side: number) =>
+    [middle + bend * (1 - depth) ** 3 + side * (2 + 72 * depth), horizon + 48 * depth] as const;
   const strip = (near: number, far: number, left: number, right: number, colour: string) =>
-    brush.shape([at(far, left), at(far, right), at(near, right), at(near, left)], colour);
+    brush.shape([...at(far, left), ...at(far, right), ...at(near, right), ...at(near, left)], colour);
   for (let slice = 0; slice < 24; slice++) {
     strip(((slice + 1) / 24) ** 2 * 1.1, (slice / 24) ** 2 * 1.1 - 0.001, -1, 1, darker(sky[0], 0.55));
   }
@@ -66,7 +70,7 @@ export const highway: DrawScene = ({ brush, wide, middle, phase, random, colours
   }
 
   const drive = (x: number, y: number, size: number, colour: string, turn = 0) =>
-    brush.at(x, y, () => {
+    brush.at({ x, y, size, turn }, () => {
       brush.oval(0, 0, 21, 2.4, clear('#000000', 0.45));
       brush.slab(-17, -7, 7, 7, '#0a0614', 1);
       brush.slab(10, -7, 7, 7, '#0a0614', 1);
@@ -78,7 +82,7 @@ export const highway: DrawScene = ({ brush, wide, middle, phase, random, colours
         brush.slab(side - 4, -9, 8, 2, '#ff2a4a', 0.8);
         brush.glow(side, -8, 10, '#ff2a4a', 0.55);
       }
-    }, { size, turn });
+    });
   const rival = 0.2 + 0.05 * swing(phase, 1, 0.3);
   const [rivalX, rivalY] = at(rival, take % 2 ? 0.66 : -0.66);
   if (take > 0) drive(rivalX, rivalY, 0.36, lighter(sky[1], 0.25));

@@ -28,18 +28,31 @@ export const lanterns: DrawScene = (stage) => {
   for (let ripple = 0; ripple < 46; ripple++) {
     const y = shore + 1 + random() ** 1.5 * 30;
     const x = random() * wide + swing(phase, 1, random()) * 1.5;
-    brush.slab(x, y, random.between(3, 14) * (0.4 + (y - shore) / 30), 0.35, clear(night[3], random.between(0.1, 0.4)), 0.2);
+    brush.slab(
+      x,
+      y,
+      random.between(3, 14) * (0.4 + (y - shore) / 30),
+      0.35,
+      clear(night[3], random.between(0.1, 0.4)),
+      0.2,
+    );
   }
 
   const lantern = (x: number, y: number, size: number, light: number) => {
     brush.glow(x, y, size * 3.4, '#ff9d3c', 0.6 * light);
-    brush.at(x, y, () => {
-      brush.path('M-3.4 -5C-2 -6 2 -6 3.4 -5C4.4 -1 4.2 3 2.8 5.4H-2.8C-4.2 3 -4.4 -1 -3.4 -5Z', brush.down(-6, 6, '#ff8a3c', '#ffc966', '#fff3c0'));
+    brush.at({ x, y, size: size / 5, turn: swing(phase, 1, x) * 0.08 }, () => {
+      brush.path(
+        'M-3.4 -5C-2 -6 2 -6 3.4 -5C4.4 -1 4.2 3 2.8 5.4H-2.8C-4.2 3 -4.4 -1 -3.4 -5Z',
+        brush.down(-6, 6, '#ff8a3c', '#ffc966', '#fff3c0'),
+      );
       brush.line('M-1.2 -5.4C-1.8 -1 -1.6 3 -1 5.2M1.2 -5.4C1.8 -1 1.6 3 1 5.2', 0.3, clear('#b8451f', 0.5));
       brush.slab(-2.9, 5, 5.8, 0.9, '#a63d1f', 0.3);
-    }, { size: size / 5, turn: swing(phase, 1, x) * 0.08 });
+    });
   };
-  const places = Array.from({ length: Math.round(wide / 8) }, () => [random() * wide, random(), random.between(0.9, 4.4)] as const);
+  const places = Array.from(
+    { length: Math.round(wide / 8) },
+    () => [random() * wide, random(), random.between(0.9, 4.4)] as const,
+  );
   for (const [x, start, size] of [...places].sort((left, right) => left[2] - right[2])) {
     const climb = (start + phase) % 1;
     const y = shore + 4 - climb * 82;
@@ -49,11 +62,17 @@ export const lanterns: DrawScene = (stage) => {
   const cliff = darker(night[0], 0.4);
   ridge({ ...stage, random }, 96, 3, cliff);
   const stand = wide > 100 ? middle - 8 : middle - 4;
-  brush.path(`M${stand - 22} 101C${stand - 20} 88 ${stand - 8} 82 ${stand + 14} 81C${stand + 18} 86 ${stand + 12} 92 ${stand + 20} 101Z`, cliff);
+  brush.path(
+    `M${stand - 22} 101C${stand - 20} 88 ${stand - 8} 82 ${stand + 14} 81C${stand + 18} 86 ${stand + 12} 92 ${stand + 20} 101Z`,
+    cliff,
+  );
   brush.line(`M${stand - 8} 82.4C${stand} 81 ${stand + 6} 81 ${stand + 14} 81`, 0.5, clear(night[3], 0.6));
-  brush.at(stand + 4, 81, () => {
+  brush.at({ x: stand + 4, y: 81 }, () => {
     const sway = swing(phase, 2) * 0.7;
-    brush.path(`M-1.6 -15C-6 -12 -6 -4 ${-7 + sway} 0H4.4C4.4 -6 4 -12 1.6 -15Z`, brush.blend([-6, 0], [5, 0], ['#2a1238', '#8e3b5e']));
+    brush.path(
+      `M-1.6 -15C-6 -12 -6 -4 ${-7 + sway} 0H4.4C4.4 -6 4 -12 1.6 -15Z`,
+      brush.blend([-6, 0], [5, 0], ['#2a1238', '#8e3b5e']),
+    );
     brush.path('M-3.4 -14.6C-4 -21 3.6 -21.4 3.4 -14.6C2 -13 -2 -13 -3.4 -14.6Z', '#a94767');
     brush.path('M0 -17.4C2 -17.8 3 -16.4 2.8 -14.6C1.6 -14 0.4 -14.4 0 -15Z', '#ffd9ae');
     brush.line('M2 -10L7.4 -11.4L7.4 -9', 0.9, '#8e3b5e');

@@ -22,29 +22,51 @@ export const neon: DrawScene = (stage) => {
   // Towers at both sides lead to the vanishing point.
   const signs = [hot, cold, '#ffe45e', '#c38bff'];
   for (const side of [-1, 1]) {
-    for (const [near, far, top] of [[0.78, 0.52, -4], [1.15, 0.84, -20]] as const) {
+    for (const [near, far, top] of [
+      [0.78, 0.52, -4],
+      [1.15, 0.84, -20],
+    ] as const) {
       const x = (part: number) => middle + side * part * Math.max(wide / 2, 52);
-      brush.shape([[x(far), 30 + top * 0.5], [x(near), top], [x(near), 110], [x(far), 84]], brush.blend([x(far), 0], [x(near), 0], [darker(haze, 0.35), darker(deep, 0.3)]));
+      brush.shape(
+        [x(far), 30 + top * 0.5, x(near), top, x(near), 110, x(far), 84],
+        brush.blend([x(far), 0], [x(near), 0], [darker(haze, 0.35), darker(deep, 0.3)]),
+      );
       for (let row = 0; row < 11; row++) {
         const part = row / 11;
         const colour = signs[random.whole(0, 3)]!;
-        const [from, to] = [far + (near - far) * random.between(0.1, 0.3), near - (near - far) * random.between(0.1, 0.4)];
+        const [from, to] = [
+          far + (near - far) * random.between(0.1, 0.3),
+          near - (near - far) * random.between(0.1, 0.4),
+        ];
         const y = (place: number) => {
           const share = (place - far) / (near - far);
           return 34 + top * 0.5 * (1 - share) + top * share + part * (50 + 34 * share);
         };
-        if (random() < 0.6) brush.line(`M${x(from)} ${y(from)}L${x(to)} ${y(to)}`, 0.6, clear(colour, 0.4 + 0.25 * swing(phase, random.whole(1, 4), random())));
+        if (random() < 0.6)
+          brush.line(
+            `M${x(from)} ${y(from)}L${x(to)} ${y(to)}`,
+            0.6,
+            clear(colour, 0.4 + 0.25 * swing(phase, random.whole(1, 4), random())),
+          );
       }
     }
     const sign = middle + side * Math.min(44, wide * 0.38);
     const colour = side > 0 ? cold : hot;
     brush.glow(sign, 36, 18, colour, 0.55);
     brush.slab(sign - 4, 24, 8, 24, darker(deep, 0.2), 1.4);
-    const marks = side > 0 ? ['M-2 -8L2 -5L-2 -2Z', 'M-2 1H2V5H-2Z', 'M-2.4 9Q0 6 2.4 9'] : ['M0 -9L2.4 -5L-2.4 -5Z', 'M-2 0A2 2 0 1 0 2 0A2 2 0 1 0 -2 0', 'M-2.4 7L2.4 9.4'];
-    brush.at(sign, 36, () => marks.forEach((mark, index) => brush.line(mark, 0.8, lighter(colour, 0.35 + 0.3 * swing(phase, 2, index / 3)))));
+    const marks =
+      side > 0
+        ? ['M-2 -8L2 -5L-2 -2Z', 'M-2 1H2V5H-2Z', 'M-2.4 9Q0 6 2.4 9']
+        : ['M0 -9L2.4 -5L-2.4 -5Z', 'M-2 0A2 2 0 1 0 2 0A2 2 0 1 0 -2 0', 'M-2.4 7L2.4 9.4'];
+    brush.at({ x: sign, y: 36 }, () =>
+      marks.forEach((mark, index) => brush.line(mark, 0.8, lighter(colour, 0.35 + 0.3 * swing(phase, 2, index / 3)))),
+    );
   }
 
-  brush.shape([[middle - 10, 77], [middle + 10, 77], [middle + wide, 101], [middle - wide, 101]], brush.down(77, 100, mix(haze, hot, 0.3), deep));
+  brush.shape(
+    [middle - 10, 77, middle + 10, 77, middle + wide, 101, middle - wide, 101],
+    brush.down(77, 100, mix(haze, hot, 0.3), deep),
+  );
   for (let stripe = 0; stripe < 9; stripe++) {
     const depth = ((stripe / 9 + phase * 3) % 1) ** 2.4;
     const y = 77 + 25 * depth;
@@ -53,17 +75,20 @@ export const neon: DrawScene = (stage) => {
   }
 
   const lean = swing(phase) * 0.1;
-  brush.at(middle + swing(phase) * 7 + 3, 90, () => {
+  brush.at({ x: middle + swing(phase) * 7 + 3, y: 90, turn: lean, size: 1.15 }, () => {
     brush.glow(0, 2, 26, cold, 0.6);
     brush.path('M-4 -1L4 -1L9 3L0 6L-9 3Z', brush.down(-2, 6, lighter(hot, 0.2), darker(hot, 0.45)));
     brush.slab(-9, 2, 18, 1.3, lighter(cold, 0.5), 0.6);
-    brush.path('M-4.4 -2C-5.4 -10 -4 -17 0 -17C4 -17 5.4 -10 4.4 -2Z', brush.blend([-5, 0], [5, 0], ['#3a2a66', '#171033']));
+    brush.path(
+      'M-4.4 -2C-5.4 -10 -4 -17 0 -17C4 -17 5.4 -10 4.4 -2Z',
+      brush.blend([-5, 0], [5, 0], ['#3a2a66', '#171033']),
+    );
     brush.slab(-4, -15.4, 8, 9, brush.down(-15, -6, '#ffd23f', '#f08a24'), 1.2);
     brush.slab(-2.4, -12.6, 4.8, 1.1, '#7a3a10', 0.5);
     brush.disc(0, -20, 4.2, '#20163f');
     brush.slab(-3.4, -21, 6.8, 2, cold, 1);
     brush.line('M-4 -10L-9 -2M4 -10L9 -2', 2.2, '#2b1f52');
-  }, { turn: lean, size: 1.15 });
+  });
 
   for (let drop = 0; drop < 46; drop++) {
     const x = random() * (wide + 20);

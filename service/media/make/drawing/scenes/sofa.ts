@@ -13,7 +13,13 @@ const rooms = [
 
 const guests: readonly Character[] = [
   { face: 'owl', colours: ['#5b3f7d', '#4f9da6', '#ffd166'], wears: ['glasses'] },
-  { face: 'person', colours: ['#5b3f7d', '#f6c453', '#d6455d'], hair: ['curls', '#4a2336'], skin: '#c98a60', wears: ['earring'] },
+  {
+    face: 'person',
+    colours: ['#5b3f7d', '#f6c453', '#d6455d'],
+    hair: ['curls', '#4a2336'],
+    skin: '#c98a60',
+    wears: ['earring'],
+  },
 ];
 
 /** A living room at night, made for talking. */
@@ -23,7 +29,7 @@ export const sofa: DrawScene = (stage) => {
   brush.slab(0, 0, wide, 100, brush.blend([0, 0], [wide, 100], [lighter(wall, 0.1), darker(wall, 0.35)]));
   pane(stage, middle - 33, 8, 66, 40, lighter(wall, 0.3), () => {
     brush.slab(middle - 33, 8, 66, 40, brush.down(8, 48, ...night));
-    brush.at(middle - 33, 8, () => stars({ ...stage, wide: 66 }, 24, 22));
+    brush.at({ x: middle - 33, y: 8 }, () => stars({ ...stage, wide: 66 }, 24, 22));
     brush.disc(middle + 19, 18, 4, '#fff1cf');
     skyline(stage, middle - 35, middle + 33, 50, 22, darker(night[1]!, 0.35), '#ffd98a');
   });
@@ -38,22 +44,40 @@ export const sofa: DrawScene = (stage) => {
   const half = wide > 100 ? 54 : wide / 2 + 6;
   brush.slab(middle - half, 50, half * 2, 44, brush.down(50, 90, lighter(cloth, 0.12), darker(cloth, 0.25)), 9);
   brush.line(`M${middle} 54V80`, 0.6, darker(cloth, 0.35));
-  if (host) brush.at(middle, 58, () => drawCharacter(brush, host, phase), { size: 1.04 });
-  else guests.forEach((guest, index) => brush.at(middle + (index ? 15 : -15), 64, () => drawCharacter(brush, guest, phase + index * 0.3), { size: 0.66 }));
-  brush.slab(middle - half, 88, half * 2, 14, brush.down(88, 100, lighter(cloth, 0.2), darker(cloth, 0.2)), [5, 5, 0, 0]);
+  if (host) brush.at({ x: middle, y: 58, size: 1.04 }, () => drawCharacter(brush, host, phase));
+  else
+    guests.forEach((guest, index) =>
+      brush.at({ x: middle + (index ? 15 : -15), y: 64, size: 0.66 }, () =>
+        drawCharacter(brush, guest, phase + index * 0.3),
+      ),
+    );
+  brush.slab(
+    middle - half,
+    88,
+    half * 2,
+    14,
+    brush.down(88, 100, lighter(cloth, 0.2), darker(cloth, 0.2)),
+    [5, 5, 0, 0],
+  );
   for (const side of [-1, 1]) {
     const x = middle + side * (half - 6);
     brush.slab(x - 7, 62, 14, 40, brush.down(62, 100, lighter(cloth, 0.26), darker(cloth, 0.3)), [7, 7, 0, 0]);
-    if (wide > 100) brush.at(x - side * 16, 80, () => brush.slab(-8, -8, 16, 16, mix(cloth, side > 0 ? '#ffe9b8' : '#3a2a66', 0.65), 3.4), { turn: side * 0.3 });
+    if (wide > 100)
+      brush.at({ x: x - side * 16, y: 80, turn: side * 0.3 }, () =>
+        brush.slab(-8, -8, 16, 16, mix(cloth, side > 0 ? '#ffe9b8' : '#3a2a66', 0.65), 3.4),
+      );
   }
   if (host) {
     brush.line(`M${middle + 46} 100L${middle + 36} 74L${middle + 19} 78`, 1.6, '#1d1430');
-    brush.at(middle + 17, 78.6, () => {
+    brush.at({ x: middle + 17, y: 78.6, turn: -0.25 }, () => {
       brush.slab(-4, -3.4, 10, 6.8, brush.down(-3, 4, '#5a5072', '#231a3a'), 3.4);
       brush.slab(-1, -3.4, 1.2, 6.8, '#ffd166');
-    }, { turn: -0.25 });
+    });
   } else {
-    for (const [x, y, colour, mark] of [[middle - 15, 34, '#ffffff', '#e0457b'], [middle + 16, 29, '#ffd166', '#5b3f7d']] as const) {
+    for (const [x, y, colour, mark] of [
+      [middle - 15, 34, '#ffffff', '#e0457b'],
+      [middle + 16, 29, '#ffd166', '#5b3f7d'],
+    ] as const) {
       brush.path(`M${x - 10} ${y - 7}h20q4 0 4 4v5q0 4 -4 4h-12l-5 5v-5h-3q-4 0 -4 -4v-5q0 -4 4 -4Z`, colour);
       for (const dot of [-5, 0, 5]) brush.disc(x + dot, y - 0.4 + swing(phase, 3, dot / 15) * 0.8, 1.5, mark);
     }
