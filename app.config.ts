@@ -12,6 +12,7 @@ const settings = {
   XSOLLA_BASE_URL: '',
   XSOLLA_REDIRECT_URL: '',
   WEB_ORIGIN: '',
+  HELP_CENTER_URL: '',
   GOOGLE_PLAY_URL: 'https://play.google.com/store/apps/details?id=live.kivo.app',
   APP_STORE_URL: 'https://apps.apple.com/search?term=KIVO',
   APP_TYPE: 'development',
@@ -56,6 +57,7 @@ const config: ExpoConfig = {
     infoPlist: {
       NSCameraUsageDescription: 'KIVO uses the camera for your live streams and pictures.',
       NSMicrophoneUsageDescription: 'KIVO uses the microphone for your live streams.',
+      NSMotionUsageDescription: 'KIVO turns the player with your phone.',
       NSUserTrackingUsageDescription: 'KIVO uses this to show you streams that fit you.',
     },
   },

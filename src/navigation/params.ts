@@ -25,7 +25,7 @@ interface ScreenParams {
   'account-used': TakenAccount;
   'account-leaved': TakenAccount;
   'account-block':
-    | { blockDayType: number | string; blockEndDate: string; blockReasonContent: string }
+    | { blockDayType: number; blockEndDate: string; blockReasonContent: string }
     | { channelId: string };
   'category-list': { header: string };
   'curation-list': { header: string; item: object };

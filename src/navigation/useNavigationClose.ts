@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { dialogTransition } from '@/platform/stack';
 import { navigateTo } from './navigateTo';
 import type { RootParams } from './params';
 import type { Destination } from './useNavigationStore';
@@ -12,7 +13,7 @@ export function useNavigationClose() {
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
 
   const onNavigationClose = (destination: Destination, params?: object) => {
-    navigation.setOptions({ animation: 'slide_from_bottom', animationDuration: 300 });
+    navigation.setOptions(dialogTransition);
     setTimeout(() => navigation.dispatch(navigateTo(destination, params)), TRANSITION_SET);
   };
 

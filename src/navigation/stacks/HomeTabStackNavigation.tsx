@@ -62,7 +62,7 @@ export function HomeTabStackNavigation() {
         tabBarHideOnKeyboard: true,
         tabBarShowLabel: false,
         tabBarStyle: {
-          height: IsIos ? 56 + bottom : 56,
+          height: 56 + bottom,
           paddingHorizontal: 12,
           paddingBottom: bottom,
           borderTopWidth: 0,

@@ -4,11 +4,16 @@ import type { RootParams } from '../params';
 import { DirectRoutes } from '../routes';
 import { ComingScreen } from './ComingScreen';
 import { HomeTabStackNavigation } from './HomeTabStackNavigation';
+import { lazyScreen } from './lazyScreen';
 
 interface StackScreen {
   component: ComponentType;
   options?: NativeStackNavigationOptions;
 }
+
+const AuthScreen = lazyScreen(() => import('@/features/auth/screens/AuthScreen').then((file) => file.AuthScreen));
+const AuthSubmit = lazyScreen(() => import('@/features/auth/screens/AuthSubmit').then((file) => file.AuthSubmit));
+const AccountBlock = lazyScreen(() => import('@/features/auth/screens/AccountBlock').then((file) => file.AccountBlock));
 
 /** Opens like a dialog, which only its own buttons close. */
 const rising: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureEnabled: false };
@@ -50,15 +55,15 @@ export const screens: Record<keyof RootParams, StackScreen> = {
   [DirectRoutes.SEARCH_RESULT_TAG]: { component: ComingScreen },
   [DirectRoutes.WALLET_HISTORY]: { component: ComingScreen },
   [DirectRoutes.SUBSCRIBE_DETAIL_HISTORY]: { component: ComingScreen },
-  [DirectRoutes.AUTH]: { component: ComingScreen, options: rising },
-  [DirectRoutes.AUTH_SUBMIT]: { component: ComingScreen },
+  [DirectRoutes.AUTH]: { component: AuthScreen, options: rising },
+  [DirectRoutes.AUTH_SUBMIT]: { component: AuthSubmit },
   [DirectRoutes.BIRTH]: { component: ComingScreen },
   [DirectRoutes.EMAIL_SIGNUP]: { component: ComingScreen },
   [DirectRoutes.PW_SIGNUP]: { component: ComingScreen },
   [DirectRoutes.CHANNEL_SIGNUP]: { component: ComingScreen },
   [DirectRoutes.ACCOUNT_USED]: { component: ComingScreen, options: rising },
   [DirectRoutes.ACCOUNT_LEAVED]: { component: ComingScreen, options: rising },
-  [DirectRoutes.ACCOUNT_BLOCK]: { component: ComingScreen, options: rising },
+  [DirectRoutes.ACCOUNT_BLOCK]: { component: AccountBlock, options: rising },
   [DirectRoutes.EMAIL_FORGETPW]: { component: ComingScreen },
   [DirectRoutes.OTP_FORGETPW]: { component: ComingScreen },
   [DirectRoutes.PW_FORGETPW]: { component: ComingScreen },

@@ -1,4 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { StackTransition } from './types';
 
 /** The system's own stack of screens. */
 export const createStack = createNativeStackNavigator;
+
+/** Leaves downwards in 300 ms. */
+export const dialogTransition: StackTransition = { animation: 'slide_from_bottom', animationDuration: 300 };

@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { expect, test } from './test';
+
+async function signIn(page: Page, email: string, password: string) {
+  await page.getByPlaceholder('Enter email').fill(email);
+  await page.getByPlaceholder('Enter password').fill(password);
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+}
+
+test('a sign-in asks the server once, shows its refusal under the field and leads home when it is right', async ({
+  page,
+  service,
+}) => {
+  const sent = () => service.control.requests({ path: '/member/auth/sign-in' });
+  await page.goto('/auth');
+  await page.getByRole('button', { name: 'Email Sign In' }).click();
+
+  await signIn(page, 'bob@kivo.test', 'wrong');
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+
+  await page.evaluate(() => window.postMessage({ type: 'phone', change: { network: 'none' } }));
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByText('Please check your network connection.')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+
+  await page.evaluate(() => window.postMessage({ type: 'phone', change: { network: 'wifi' } }));
+  await signIn(page, 'bob@kivo.test', DEMO_PASSWORD);
+  await expect(page.getByText('You are now signed in.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('eyJ');
+});
+
+test('a suspended member is told for how long', async ({ page }) => {
+  await page.goto('/auth');
+  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await signIn(page, 'sue@kivo.test', DEMO_PASSWORD);
+  await expect(page.getByText('Your account has been suspended.')).toBeVisible();
+  await expect(page.getByText('7days')).toBeVisible();
+  const release = new Date(Date.now() + 7 * 24 * 60 * 60_000);
+  await expect(page.getByText(`${release.getFullYear()} ${`${release.getHours()}`.padStart(2, '0')}:`)).toBeVisible();
+});

@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { HelperText } from '@/components/fields/HelperText';
+import { TextField } from '@/components/fields/TextField';
+import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
+import { Loading } from '@/design/Loading';
+import { Button } from '@/design/buttons/Button';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { LinkRow } from '../components/LinkRow';
+import { useSignIn } from '../hooks/useSignIn';
+import { LoginOr } from '../LoginOr';
+
+const MAX_PASSWORD = 30;
+
+/** The sign-in with an e-mail address and a password. */
+export function AuthSubmit() {
+  const { t } = useTranslation();
+  const { navigation, goBack } = useStackNavigation();
+  const { form, isPending, isSubmitButtonDisabled, ...signIn } = useSignIn();
+  useEffect(() => useAuthStore.getState().resetAuthStore(), []);
+
+  return (
+    <BasicContainer bottomInset={false}>
+      <NavigationBarModal title={t('membership.titleLoginEmail')} onBackClick={goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <TextField
+          autoFocus
+          isTextLabel={false}
+          isTextCounter={false}
+          aria-label={t('membership.emailPlaceholder')}
+          placeholder={t('membership.emailPlaceholder')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          maxLength={undefined}
+          value={form.email.value}
+          inputType={form.email.inputType}
+          onChangeText={signIn.onEmailChange}
+          onBlur={signIn.onEmailEndEditing}
+          onClear={() => signIn.onReset('email')}
+        >
+          {!form.email.isValidate && <HelperText status="error" text={t('membership.emailValid')} />}
+        </TextField>
+        <TextField
+          secureText
+          isTextLabel={false}
+          isTextCounter={false}
+          aria-label={t('membership.pwPlaceholder')}
+          placeholder={t('membership.pwPlaceholder')}
+          autoComplete="current-password"
+          maxLength={MAX_PASSWORD}
+          value={form.password.value}
+          inputType={form.password.inputType}
+          onChangeText={signIn.onPasswordChange}
+          onClear={() => signIn.onReset('password')}
+          onSubmitEditing={() => isSubmitButtonDisabled || signIn.handleSubmit()}
+        >
+          {form.password.errorMessage !== '' && <HelperText status="error" text={form.password.errorMessage} />}
+        </TextField>
+        <Button
+          size="48"
+          width="100%"
+          text={t('membership.loginButton')}
+          disabled={isSubmitButtonDisabled}
+          onPress={signIn.handleSubmit}
+        />
+        <LoginOr />
+        <Button
+          type="ghost"
+          size="48"
+          width="100%"
+          text={t('membership.emailSignUp')}
+          onPress={() => navigation.navigate(DirectRoutes.BIRTH)}
+        />
+        <LinkRow
+          hint={t('membership.forgotPw')}
+          link={t('membership.findPw')}
+          onPress={() => navigation.navigate(DirectRoutes.EMAIL_FORGETPW)}
+        />
+      </ScrollView>
+      {isPending && <Loading type="full" />}
+    </BasicContainer>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 } });
