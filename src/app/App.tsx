@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useScriptUpdateSync } from '@/hooks/scriptUpdate/useScriptUpdateSync';
 import { INIT_CALL_PERMISSIONS, usePermissions } from '@/hooks/usePermissions';
 import { InsetsProvider } from '@/platform/insets';
@@ -27,6 +28,7 @@ export function App() {
   usePermissions(INIT_CALL_PERMISSIONS);
   useSplash();
   useScriptUpdateSync();
+  useEffect(() => void useSdkStore.getState().onSdkInit(), []);
 
   return (
     <GestureHandlerRootView style={[styles.root, padding]}>

@@ -1,0 +1,10 @@
+/** What a chat client runs on. */
+export enum ClientType {
+  CLIENT_TYPE_UNSPECIFIED = 0,
+  CLIENT_TYPE_PC = 1,
+  CLIENT_TYPE_MOBILE_IOS = 2,
+  CLIENT_TYPE_MOBILE_AOS = 3,
+  CLIENT_TYPE_MOBILE_WEB_IOS = 4,
+  CLIENT_TYPE_MOBILE_WEB_AOS = 5,
+  UNRECOGNIZED = -1,
+}

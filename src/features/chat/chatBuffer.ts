@@ -1,0 +1,30 @@
+import { toChatItem } from './chatItem';
+import type { ChatBufferEntry, ChatListItem } from './chatItem';
+import { MAX_ITEMS } from './limits';
+
+/**
+ * Holds what has arrived since the list last changed, in the order of arrival. It is changed in place and nobody is
+ * told: a crowded chat brings a thousand messages a second, of which the list takes up a hundred, twice a second.
+ */
+export class ChatBuffer {
+  readonly entries = new Map<string | undefined, ChatBufferEntry>();
+
+  /** A later entry of the same code takes the place of the earlier one. */
+  add(entry: ChatBufferEntry) {
+    const known = this.entries.get(entry.code);
+    if (!known || known.timestamp < entry.timestamp) this.entries.set(entry.code, entry);
+  }
+
+  clear() {
+    this.entries.clear();
+  }
+
+  /** Empties it. Gives the items for the list, without those that would fall out of it again at once. */
+  take(): ChatListItem[] {
+    const latest = [...this.entries.values()].slice(-MAX_ITEMS);
+    this.clear();
+    return latest.map(toChatItem);
+  }
+}
+
+export const chatBuffer = new ChatBuffer();

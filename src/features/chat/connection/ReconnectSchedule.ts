@@ -1,0 +1,32 @@
+import { KEPT_AFTER_LOSS } from '../limits';
+
+const SHORT_PAUSE = 500;
+const FIRST_LONG_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+
+/**
+ * When to try again after a lost or failed connection: at once, then often while the chat is still as it was, then ever
+ * more rarely. It outlives the clients, since an outage does too.
+ */
+export class ReconnectSchedule {
+  private lostAt?: number;
+  private longPause = FIRST_LONG_PAUSE;
+
+  /** To be asked once for each failure. Gives the milliseconds to wait. */
+  next(now: number): number {
+    if (this.lostAt === undefined) {
+      this.lostAt = now;
+      return 0;
+    }
+    if (now - this.lostAt < KEPT_AFTER_LOSS) return SHORT_PAUSE;
+    const pause = this.longPause;
+    this.longPause = Math.min(2 * pause, LONGEST_PAUSE);
+    return pause;
+  }
+
+  /** The connection stands again. */
+  reset() {
+    this.lostAt = undefined;
+    this.longPause = FIRST_LONG_PAUSE;
+  }
+}

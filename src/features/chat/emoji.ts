@@ -1,0 +1,7 @@
+/** The emoji of the keyboard's default page, in its order. Three of them stand there twice. */
+export const EMOJI: readonly string[] = Array.from(
+  '😀😃😄😁😆😅🤣😂🙂🙃😉😊😇🥰🤩😘😗😚😙😋😛😜🤪😝🤑🤗🤭🤫' +
+    '🤔🤐🤨😐😑😶😶😏😒🙄😬😮🤥😌😔😪🤤😴😷🤒🤕🤢🤮🤧😵😵🤯🤠' +
+    '😎🤓🧐😕😟🙁😮😯😲😳😦😧😨😰😥😢😭😱😖😣😞😓😩😫😤😡😠🤬' +
+    '😈👿💀💌💘💝💖💗💓💞💕💟💔🧡💛💚💙💜🖤💋💯💢💥💫💦💨💭💤',
+);

@@ -1,0 +1,19 @@
+/** How the watched channel stands, and why it can't be watched. */
+export const LIVE_STATUS = {
+  DEFAULT: 'DEFAULT',
+  ON: 'ON',
+  OFF: 'OFF',
+  OFF_FORCE: 'OFF_FORCE',
+  SUSPENDED: 'SUSPENDED',
+  ADULT: 'ADULT',
+  BLACK: 'BLACK',
+  VIEWER_SUSPENDED: 'VIEWER_SUSPENDED',
+  FORCED_LOGOUT: 'FORCED_LOGOUT',
+  NETWORK_ERROR: 'NETWORK_ERROR',
+  COUNTRY_RESTRICT: 'COUNTRY_RESTRICT',
+  DELETED: 'DELETED',
+  ALREADY_OFF: 'ALREADY_OFF',
+  PLAYER_POPUP: 'PLAYER_POPUP',
+} as const;
+
+export type LiveStatus = keyof typeof LIVE_STATUS;

@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react';
+import type { FormField } from './useForm';
+import { useForm } from './useForm';
+import { useInput } from './useInput';
+
+it('keeps what a change leaves out, and loses none of two changes', () => {
+  const start: FormField = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
+  const { result } = renderHook(() => useForm({ email: start, otp: start }));
+  const { onChange } = result.current;
+
+  act(() => {
+    onChange({ name: 'email', value: 'ann@example.com' });
+    onChange({ name: 'email', value: null, inputType: 'error', isValidate: false, errorMessage: 'Taken' });
+    onChange({ name: 'otp', value: '123' });
+  });
+  const refused = { ...start, value: 'ann@example.com', inputType: 'error', isValidate: false, errorMessage: 'Taken' };
+  expect(result.current.form).toEqual({ email: refused, otp: { ...start, value: '123' } });
+
+  act(() => onChange({ name: 'email', value: '', errorMessage: '' }));
+  expect(result.current.form.email).toMatchObject({ value: '', errorMessage: '', isValidate: false });
+
+  act(() => result.current.onReset('email'));
+  expect(result.current.form).toEqual({ email: start, otp: { ...start, value: '123' } });
+});
+
+it('lets the search follow once typing pauses, and not after a reset', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useInput('cats'));
+  const type = (text: string) => act(() => result.current.onDebounceChange({ nativeEvent: { text } } as never));
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const texts = () => [result.current.inputValue, result.current.searchValue];
+
+  type('d');
+  wait(200);
+  type('do');
+  wait(299);
+  expect(texts()).toEqual(['do', 'cats']);
+  wait(1);
+  expect(texts()).toEqual(['do', 'do']);
+
+  type('dog');
+  wait(100);
+  act(() => result.current.onReset());
+  wait(1000);
+  expect(texts()).toEqual(['', 'cats']);
+});

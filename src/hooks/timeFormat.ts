@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { getLocales } from '@/platform/locale';
+
+dayjs.extend(utc);
+
+export enum DateFormatType {
+  OnlyDate,
+  OnlyTime,
+  MixedTime,
+  IncludedSecond,
+}
+
+/** The order of day, month and year in a language, by its tag. */
+export function getDateFormatByLanguage(languageTag: string): string {
+  if (languageTag.includes('en')) return 'MM.DD.YYYY';
+  return languageTag.includes('th') ? 'DD.MM.YYYY' : 'YYYY.MM.DD';
+}
+
+export function formatType(languageTag: string, type = DateFormatType.OnlyDate): string {
+  const date = getDateFormatByLanguage(languageTag);
+  switch (type) {
+    case DateFormatType.OnlyDate:
+      return date;
+    case DateFormatType.OnlyTime:
+      return 'HH:mm:ss';
+    case DateFormatType.IncludedSecond:
+      return `${date} HH:mm:ss`;
+    default:
+      return `${date} HH:mm`;
+  }
+}
+
+const getPattern = (type?: DateFormatType) => formatType(getLocales()[0]?.languageTag ?? '', type);
+
+/** A server's time in the time zone of the device, in the order of the device's own language. */
+export const timeFormatCommon = (date: dayjs.ConfigType, type?: DateFormatType): string =>
+  dayjs(date).format(getPattern(type));
+
+/** The same in UTC, for days that must not shift with the time zone. */
+export const timeFormatUTC = (date: dayjs.ConfigType, type?: DateFormatType): string =>
+  dayjs(date).utc().format(getPattern(type));

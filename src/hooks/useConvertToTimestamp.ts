@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+
+/** From the longest: each unit with its texts for one and for several, and the name of their number. */
+const units = [
+  ['year', 'common.useConvertToTimestampYearText', 'common.useConvertToTimestampYearsText', 'Y'],
+  ['month', 'common.useConvertToTimestampMonthText', 'common.useConvertToTimestampMonthsText', 'M'],
+  ['week', 'common.useConvertToTimestampWeekText', 'common.useConvertToTimestampWeeksText', 'W'],
+  ['day', 'common.useConvertToTimestampDayText', 'common.useConvertToTimestampDaysText', 'D'],
+  ['hour', 'common.useConvertToTimestampHourText', 'common.useConvertToTimestampHoursText', 'H'],
+  ['minute', 'common.useConvertToTimestampMinuteText', 'common.useConvertToTimestampMinutesText', 'M'],
+] as const;
+
+/** Reads seconds since 1970, also as a text, and date texts. An empty text is no number, whatever `Number` says. */
+function toMoment(time: number | string) {
+  const seconds = `${time}`.trim() ? Number(time) : NaN;
+  return Number.isNaN(seconds) ? dayjs(time).startOf('second') : dayjs.unix(seconds);
+}
+
+/** The age of a comment, a video or a post, such as "2 weeks ago"; empty when the time can't be read. */
+export function useConvertToTimestamp() {
+  const { t } = useTranslation();
+
+  const convertUTCToTimestamp = useCallback(
+    (time: number | string): string => {
+      const moment = toMoment(time);
+      if (!moment.isValid()) return '';
+      const now = dayjs();
+      for (const [unit, one, several, name] of units) {
+        const count = now.diff(moment, unit);
+        if (count > 0) return t(count === 1 ? one : several, { [name]: count });
+      }
+      return t('common.useConvertToTimestampJustNowText');
+    },
+    [t],
+  );
+
+  return { convertUTCToTimestamp };
+}

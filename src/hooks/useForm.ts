@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+export interface FormField {
+  value: string;
+  /** How the input shows the field. */
+  inputType: 'default' | 'error' | 'success';
+  isValidate: boolean;
+  editable: boolean;
+  errorMessage: string;
+  isFocused?: boolean;
+}
+
+/** An attribute that is absent or null stays as it is. */
+type FieldChange<Name> = { name: Name } & { [Attribute in keyof FormField]?: FormField[Attribute] | null };
+
+/** The fields of a form by their names. Every change is made to the latest form, so two in one event both land. */
+export function useForm<Name extends string>(initialForm: Record<Name, FormField>) {
+  const [initial] = useState(initialForm);
+  const [form, setForm] = useState(initial);
+
+  const onChange = ({ name, ...attributes }: FieldChange<Name>) => {
+    const changes = Object.fromEntries(Object.entries(attributes).filter(([, value]) => value != null));
+    setForm((latest) => ({ ...latest, [name]: { ...latest[name], ...changes } }));
+  };
+  const onReset = (name: Name) => setForm((latest) => ({ ...latest, [name]: initial[name] }));
+  const onResetAll = () => setForm(initial);
+
+  return { form, onChange, onReset, onResetAll };
+}
