@@ -12,6 +12,8 @@ const settings = {
   XSOLLA_BASE_URL: '',
   XSOLLA_REDIRECT_URL: '',
   WEB_ORIGIN: '',
+  WEB_BETA_ORIGIN: '',
+  WEB_DEVELOPMENT_ORIGIN: '',
   HELP_CENTER_URL: '',
   GOOGLE_PLAY_URL: 'https://play.google.com/store/apps/details?id=live.kivo.app',
   APP_STORE_URL: 'https://apps.apple.com/search?term=KIVO',

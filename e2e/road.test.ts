@@ -4,7 +4,8 @@ test('a viewer finds a live stream, sees it play and reads its chat', async ({ p
   await page.goto('/');
   await page.getByRole('button', { name: /Ramen from scratch/ }).click();
 
-  const time = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  const video = page.frameLocator('[title="Live stream"]').locator('video');
+  const time = () => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
   await expect.poll(time).toBeGreaterThan(0);
   const before = await time();
   await expect.poll(time).toBeGreaterThan(before);

@@ -38,7 +38,8 @@ test('the first start asks the phone for the language and the network for the re
 });
 
 test('a start without geo-IP and with unreadable choices goes by the phone alone', async ({ page, service }) => {
-  service.control.refuse({ path: '/common/geoip/info', code: 'API9999' });
+  // Asked for the region and for the chat.
+  service.control.refuse({ path: '/common/geoip/info', code: 'API9999', times: 2 });
   await page.addInitScript(() => localStorage.setItem('locale-store', '{"state":'));
   await page.goto('/?locale=zh-TW');
   expect(await headersAfterStart(service)).toMatchObject({ lang: 'zh-TW', 'region-code': 'GC' });
@@ -54,7 +55,7 @@ test('a press on a push opens the live stream that it tells of, and starts the a
   await headersAfterStart(service);
   await page.evaluate((message) => window.postMessage({ type: 'push', message }), started);
   await page.getByRole('button', { name: "Start Live Stream Ann's Hello" }).click();
-  await expect(page.locator('video')).toBeVisible();
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
 
   await page.evaluate(() => {
     const kept = { data: { code: '1', params: '{}', sender: 'bob' } };
@@ -68,17 +69,18 @@ test('a press on a push opens the live stream that it tells of, and starts the a
 
 test('an address opens its page above Home, and the sign-in above a live view', async ({ page, service }) => {
   const open = (url: string) => page.evaluate((address) => window.postMessage({ type: 'url', url: address }), url);
-  const pages = () => service.control.requests({ path: '/log/page/view' }).map(({ body }) => body);
-  const video = page.locator('video');
+  const pages = () =>
+    service.control.requests({ path: '/log/page/view' }).map(({ body }) => (body as { pageType: string }).pageType);
+  const liveView = page.getByText('Welcome to the chat!');
 
   await page.goto('/channel-detail/ann');
   await headersAfterStart(service);
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: /Ramen from scratch/ }).click();
-  await video.click({ trial: true });
+  await liveView.click({ trial: true });
   await open('kivo://auth');
-  await expect.poll(pages).toEqual([{ pageType: '/home' }, { pageType: '/auth' }]);
-  await expect(video.click({ trial: true, timeout: 1000 })).rejects.toThrow();
+  await expect.poll(pages).toEqual(['/home', '/live/ann', '/auth']);
+  await expect(liveView.click({ trial: true, timeout: 1000 })).rejects.toThrow();
   await page.keyboard.press('Escape');
-  await video.click({ trial: true });
+  await liveView.click({ trial: true });
 });

@@ -50,7 +50,7 @@ export async function createService(options: WorldOptions = {}): Promise<Running
   await app.register(phoneFrame);
   if (process.env.BUNDLER) await app.register(bundlerWebsite, { bundler: process.env.BUNDLER });
   else await app.register(website, { folder: webBuild });
-  const pages = createPages();
+  const pages = createPages(app);
 
   return {
     ...service,

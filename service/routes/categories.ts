@@ -10,6 +10,7 @@ import type { Routes } from '../Service';
 import { countStreams, countViewers, getCategory, isOpenTo } from '../world/categories';
 import type { Category } from '../world/categories';
 import { liveStreams } from '../world/streams';
+import { listedVideos } from '../world/videos';
 
 interface Named {
   Params: { idx: string };
@@ -60,7 +61,7 @@ export const categoryRoutes: Routes = (api, { world }) => {
   api.get<Named>('/category/top-recommend/:idx', ({ params, visitor }): { contentList: ThumbCardItem[] } => {
     const { idx } = getCategory(world, Number(params.idx));
     const streams = liveStreams(world).filter(({ channel }) => channel.announcement.categoryIdx === idx);
-    const videos = [...world.videos.values()].filter((video) => video.categoryIdx === idx && !video.refusal);
+    const videos = listedVideos(world).filter((video) => video.categoryIdx === idx && !video.refusal);
     videos.sort((a, b) => b.views - a.views);
     const cards = [
       ...streams.map((live) => toLiveCard(world, live, visitor)),

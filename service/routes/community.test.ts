@@ -1,3 +1,4 @@
+import type { ThumbCardItem, VodListPage } from '@/api/records/browse';
 import type { BlockedChannelPage, ChannelInfo } from '@/api/records/channel';
 import type { CommunityPostPage, PostCommentPage } from '@/api/records/community';
 import type { StreamDetail } from '@/api/records/stream';
@@ -116,6 +117,24 @@ it('likes, reports and deletes comments and replies by numbers that never meet',
   const { communityPosts } = (await bob.get<CommunityPostPage>('/channel/post?channelId=ann')).body;
   const path = `/channel/post/${communityPosts.at(-1)!.postIdx}/comment?page=1&limit=10`;
   expect((await bob.get<PostCommentPage>(path)).body.limit).toBe(10);
+});
+
+it('lists a hidden video for its owner alone, and those of a deleted channel for nobody', async () => {
+  const cards = async (client: TestClient) => {
+    const { body: all } = await client.get<VodListPage>('/vod?limit=99&categoryIdx=22');
+    const { body: best } = await client.get<{ contentList: ThumbCardItem[] }>('/category/top-recommend/22');
+    return [all.vodList, best.contentList].map((list) => list.some(({ idx }) => idx === 304));
+  };
+  const otto = new TestClient(service, 'device-otto');
+  await otto.signIn('otto');
+  expect([await cards(otto), await cards(bob)]).toEqual([
+    [true, false],
+    [false, false],
+  ]);
+
+  await otto.ask('DELETE', '/member/me', { isTermsTerminationAccepted: true, unRegisterReason: { code: 1 } });
+  const { body } = await bob.get<VodListPage>('/vod?limit=99');
+  expect(body.vodList.filter(({ channelId }) => channelId === 'otto')).toEqual([]);
 });
 
 it('hands out the chat of a replay without gap or repetition', async () => {

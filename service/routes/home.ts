@@ -11,11 +11,15 @@ import { countViewers, getCategory, isOpenTo } from '../world/categories';
 import { followerCount, getChannel } from '../world/channels';
 import { liveStreams, runningStream, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
+import { listedVideos } from '../world/videos';
 import type { Video } from '../world/videos';
 
 /** Categories that are games. */
 const games = [7, 8, 9, 10, 11, 12, 13, 22, 24];
 const quiet = [4, 5, 17, 18, 20, 23];
+
+/** How many of the most watched streams the carousel shows. */
+const FEATURED = 5;
 
 export const homeRoutes: Routes = (api, { world }) => {
   const isShown = (categoryIdx: number, isAdult: boolean, visitor: Visitor) =>
@@ -29,11 +33,10 @@ export const homeRoutes: Routes = (api, { world }) => {
     );
 
   const videosFor = (visitor: Visitor, fileType: Video['fileType']): Video[] => {
-    const videos = [...world.videos.values()].filter(
+    const videos = listedVideos(world).filter(
       (video) =>
         video.fileType === fileType &&
         !video.refusal &&
-        !video.hidden &&
         !video.isPlaylistBlocked &&
         isShown(video.categoryIdx, video.isAdult, visitor),
     );
@@ -41,7 +44,7 @@ export const homeRoutes: Routes = (api, { world }) => {
   };
 
   api.get('/main/top-thumbnail', ({ visitor }): { topThumbnailList: TopThumbnailItem[] } => {
-    const streams = streamsFor(visitor).slice(0, 5);
+    const streams = streamsFor(visitor).slice(0, FEATURED);
     const [replay, clip] = [videosFor(visitor, 'replay'), videosFor(visitor, 'clip')].map((videos) =>
       videos.slice(0, 1),
     );
@@ -54,12 +57,10 @@ export const homeRoutes: Routes = (api, { world }) => {
 
   api.get('/main/curation', ({ query, visitor }): { curationList: CurationSection[] } => {
     const titled = (key: TextKey) => ({ title: say(key, visitor.language) });
-    const streams = (key: TextKey, categories?: number[]): CurationSection => ({
+    const streams = (key: TextKey, shown: LiveStream[]): CurationSection => ({
       ...titled(key),
       type: 'content',
-      contentList: streamsFor(visitor, categories)
-        .slice(0, 12)
-        .map((live) => toLiveCard(world, live, visitor)),
+      contentList: shown.slice(0, 12).map((live) => toLiveCard(world, live, visitor)),
     });
     const videos = (key: TextKey, fileType: Video['fileType'], count: number): CurationSection => ({
       ...titled(key),
@@ -71,16 +72,16 @@ export const homeRoutes: Routes = (api, { world }) => {
     const categories = [...world.categories.values()].filter((category) => isOpenTo(category, visitor.regionCode));
     categories.sort((a, b) => countViewers(world, b) - countViewers(world, a));
     const sections: CurationSection[] = [
-      streams('home.live'),
+      streams('home.live', streamsFor(visitor).slice(FEATURED)),
       {
         ...titled('home.categories'),
         type: 'category',
         contentList: categories.slice(0, 10).map((category) => toCategoryInfo(world, category, visitor)),
       },
       videos('home.clips', 'clip', 7),
-      streams('home.games', games),
+      streams('home.games', streamsFor(visitor, games)),
       videos('home.replays', 'replay', 10),
-      streams('home.calm', quiet),
+      streams('home.calm', streamsFor(visitor, quiet)),
     ];
     const { page, limit } = readPaging(query);
     return { curationList: sections.slice((page - 1) * limit, page * limit) };

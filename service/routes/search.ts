@@ -1,6 +1,7 @@
 import type { ChannelHit, SearchResultPage, StreamHit, ThumbCardItem, VideoHit } from '@/api/records/browse';
 import { oneOf, otherwise, read, text } from '../http/fields';
 import { readPaging, toSearchPage } from '../http/paging';
+import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toLiveCard, toSearchedChannel, toVideoCard } from '../records/toCards';
 import type { Routes } from '../Service';
@@ -9,6 +10,7 @@ import { followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { languageTagOf } from '../world/seed/languages';
 import { liveStreams } from '../world/streams';
+import { listedVideos } from '../world/videos';
 import { languages, speaks } from './languageFilter';
 
 interface Content {
@@ -71,8 +73,8 @@ export const searchRoutes: Routes = (api, { world }) => {
 
   api.get('/search/video', ({ query, visitor }): SearchResultPage<VideoHit> => {
     const { fits, isLatestFirst } = readSearch(query);
-    const found = [...world.videos.values()].filter(
-      (video) => !video.hidden && fits({ ...video, channel: world.channels.get(video.channelId)! }),
+    const found = listedVideos(world, ownIdOf(visitor)).filter((video) =>
+      fits({ ...video, channel: world.channels.get(video.channelId)! }),
     );
     found.sort((a, b) => (isLatestFirst ? b.createdAt - a.createdAt : b.views - a.views));
     return toSearchPage(found, readPaging(query), (video) => {

@@ -13,7 +13,7 @@ import { visitChannel } from '../world/channels';
 import { chatAfter } from '../world/replayChat';
 import { report } from '../world/reports';
 import { DAY } from '../world/times';
-import { addVideo, openVideo, videoLikes, videosOf } from '../world/videos';
+import { addVideo, listedVideos, openVideo, videoLikes, videosOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import { languages, speaks } from './languageFilter';
 
@@ -30,9 +30,6 @@ const MANAGER = 4;
 export const videoRoutes: Routes = (api, { world }) => {
   const open = (vodNo: string, visitor: Visitor) => openVideo(world, Number(vodNo), ownIdOf(visitor));
 
-  /** Hidden videos stand only in their owner's lists. */
-  const isListed = ({ hidden, channelId }: Video, visitor: Visitor) => !hidden || channelId === ownIdOf(visitor);
-
   api.get('/vod', ({ query, visitor }): VodListPage => {
     const { sort, languageCodeList, type, dateRange, channelId, categoryIdx } = read(query, {
       sort: otherwise(oneOf('viewer', 'popular', 'latest'), 'viewer'),
@@ -43,9 +40,8 @@ export const videoRoutes: Routes = (api, { world }) => {
       categoryIdx: optional(number),
     });
     const since = world.now() - days[dateRange] * DAY;
-    const videos = [...world.videos.values()].filter(
+    const videos = listedVideos(world, ownIdOf(visitor)).filter(
       (video) =>
-        isListed(video, visitor) &&
         video.createdAt >= since &&
         speaks(languageCodeList, video.languageCode) &&
         (!type || video.fileType === type) &&
@@ -96,7 +92,8 @@ export const videoRoutes: Routes = (api, { world }) => {
       fileType: otherwise(oneOf('replay', 'clip', 'all'), 'all'),
     });
     const videos = videosOf(world, channelId).filter(
-      (video) => isListed(video, visitor) && (fileType === 'all' || video.fileType === fileType),
+      (video) =>
+        (!video.hidden || channelId === ownIdOf(visitor)) && (fileType === 'all' || video.fileType === fileType),
     );
     if (sort === 'likeCnt-desc') videos.sort((a, b) => videoLikes(world, b) - videoLikes(world, a));
     return toNumberedPage(videos, readPaging(query), (video) => toChannelVodItem(world, video, visitor));

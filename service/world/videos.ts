@@ -42,6 +42,13 @@ export function openVideo(world: World, vodNo: number, visitorId: string | undef
   return video;
 }
 
+/** What lists may show: a hidden video stands in those of its owner alone, one of a channel that is gone in none. */
+export const listedVideos = (world: World, visitorId?: string): Video[] =>
+  [...world.videos.values()].filter(
+    ({ channelId, hidden }) =>
+      (!hidden || channelId === visitorId) && world.channels.get(channelId)!.status === 'CHANNEL_STATUS_ACTIVE',
+  );
+
 /** Latest first. */
 export const videosOf = (world: World, channelId: string): Video[] =>
   [...world.videos.values()].filter((video) => video.channelId === channelId).sort((a, b) => b.vodNo - a.vodNo);

@@ -4,11 +4,12 @@ import { useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/design/toast/Toast';
 import { useTheme } from '@/design/useTheme';
+import { LivePortal } from '@/features/live/LivePortal';
+import { VideoView } from '@/features/live/VideoView';
 import { navigationRef } from '@/navigation/container';
 import { RootNavigation } from '@/navigation/stacks/RootNavigation';
 import { useDeepLink } from '@/navigation/useDeepLink';
 import { useNavigationBack } from '@/platform/backKey';
-import { LivePortal } from './LivePortal';
 import { useRouteChange } from './useRouteChange';
 
 /** What lies above what: the screens, the floating players, the sheets, the toasts. */
@@ -38,6 +39,7 @@ export function ApplicationWindow() {
         <BottomSheetModalProvider>
           <View style={styles.screens}>
             <RootNavigation />
+            <VideoView />
             <LivePortal />
           </View>
         </BottomSheetModalProvider>

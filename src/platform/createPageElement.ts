@@ -19,6 +19,6 @@ function isFilling(style: PageElementProps['style']) {
 }
 
 /** An element of the page itself that takes the toolkit's styles and is laid out as a view, without one around it. */
-export function createPageElement(type: 'img' | 'video', { style, ...props }: PageElementProps) {
+export function createPageElement(type: 'img' | 'video' | 'iframe', { style, ...props }: PageElementProps) {
   return createElement(type, { ...props, style: [styles.element, isFilling(style) && styles.filling, style] });
 }

@@ -5,6 +5,8 @@ import { slideOut } from './slideOut';
 
 interface LiveVisibleState {
   isLiveVisible: boolean;
+  /** Counts the openings. A view has the number of its own as its key: one that closes and opens at once is a new one. */
+  opening: number;
   /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
   livePanTranslationY: SharedValue<number>;
   /** 0 at rest, the window's width to either side when the view has slid out. */
@@ -18,9 +20,11 @@ interface LiveVisibleState {
 /** Whether the floating live view is open, as a whole or as the mini player, and where it stands. */
 export const useLiveVisibleStore = create<LiveVisibleState>()((set, get) => ({
   isLiveVisible: false,
+  opening: 0,
   livePanTranslationY: makeMutable(0),
   livePanTranslationX: makeMutable(0),
   liveSnapPoint: makeMutable(0),
-  setIsLiveVisible: (isLiveVisible) => set({ isLiveVisible }),
+  setIsLiveVisible: (isLiveVisible) =>
+    set(({ opening }) => ({ isLiveVisible, opening: isLiveVisible ? opening + 1 : opening })),
   handleLiveViewDismissSnapPointX: (onEnd) => slideOut(get().livePanTranslationX, onEnd),
 }));

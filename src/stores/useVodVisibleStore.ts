@@ -5,6 +5,8 @@ import { slideOut } from './slideOut';
 
 interface VodVisibleState {
   isVodVisible: boolean;
+  /** Counts the openings. A view has the number of its own as its key: one that closes and opens at once is a new one. */
+  opening: number;
   /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
   vodPanTranslationY: SharedValue<number>;
   /** 0 at rest, the window's width to either side when the view has slid out. */
@@ -18,9 +20,11 @@ interface VodVisibleState {
 /** The same for the floating video view as `useLiveVisibleStore` for the live view. */
 export const useVodVisibleStore = create<VodVisibleState>()((set, get) => ({
   isVodVisible: false,
+  opening: 0,
   vodPanTranslationY: makeMutable(0),
   vodPanTranslationX: makeMutable(0),
   vodSnapPoint: makeMutable(0),
-  setIsVodVisible: (isVodVisible) => set({ isVodVisible }),
+  setIsVodVisible: (isVodVisible) =>
+    set(({ opening }) => ({ isVodVisible, opening: isVodVisible ? opening + 1 : opening })),
   handleVodViewDismissSnapPointX: (onEnd) => slideOut(get().vodPanTranslationX, onEnd),
 }));

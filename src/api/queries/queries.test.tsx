@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { MainApi } from '../endpoints/MainApi';
 import { service, signIn } from '../testService';
+import { useGetCategoryDetail, usePostCategoryFollowMutation } from './categories';
 import { useGetStreamChannelInfoQuery } from './channels';
 import { useGetChatBanSearchList } from './chat';
 import { useGetChannelPost } from './community';
@@ -54,6 +55,26 @@ it('shows a follow at once, takes it back when the server refuses, and refreshes
     method: 'DELETE',
     body: { channelId: 'ann' },
   });
+});
+
+it('shows the follow of a category on its own page alone, until the server refuses', async () => {
+  const { result } = render(() => ({
+    pages: [useGetCategoryDetail(3, true), useGetCategoryDetail(7, true)],
+    follow: usePostCategoryFollowMutation(),
+  }));
+  const isFollowed = () =>
+    result.current.pages.map(({ data }) => data && [data.categoryInfo.idx, data.categoryInfo.isCategoryFollow]);
+  const before = [
+    [3, false],
+    [7, false],
+  ];
+  await waitFor(() => expect(isFollowed()).toEqual(before));
+
+  control.slow({ path: '/category/*', milliseconds: 60 });
+  control.refuse({ path: '/category/follow/7', code: 'API9999' });
+  act(() => result.current.follow.mutate(7));
+  await waitFor(() => expect(isFollowed()).toEqual([before[0], [7, true]]));
+  await waitFor(() => expect(isFollowed()).toEqual(before));
 });
 
 it('keeps the posts of two channels apart that are on screen together', async () => {

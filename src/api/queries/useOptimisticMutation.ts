@@ -4,7 +4,7 @@ import type { MutationOptions } from './createMutation';
 
 interface Change<Record, Variables> {
   /** Of the one cached record that changes. */
-  queryKey: QueryKey;
+  queryKey: QueryKey | ((variables: Variables) => QueryKey);
   send: (variables: Variables) => Promise<unknown>;
   /** Gives the record as it will be; the one at hand must stay as it is. */
   change: (record: Record) => Record;
@@ -20,17 +20,19 @@ export function useOptimisticMutation<Record, Variables>(
   { queryKey, send, change, refresh }: Change<Record, Variables>,
   options?: MutationOptions<unknown, Variables, Record | undefined>,
 ) {
+  const getKey = (variables: Variables) => (typeof queryKey === 'function' ? queryKey(variables) : queryKey);
   return useMutation({
     mutationFn: (variables: Variables) => send(variables),
-    onMutate: async (_variables, { client }) => {
+    onMutate: async (variables, { client }) => {
+      const key = getKey(variables);
       /** An answer that is on its way still tells the old state. */
-      await client.cancelQueries({ queryKey });
-      const before = client.getQueryData<Record>(queryKey);
-      if (before) client.setQueryData(queryKey, change(before));
+      await client.cancelQueries({ queryKey: key });
+      const before = client.getQueryData<Record>(key);
+      if (before) client.setQueryData(key, change(before));
       return before;
     },
-    onError: (_error, _variables, before, { client }) => {
-      client.setQueryData(queryKey, before);
+    onError: (_error, variables, before, { client }) => {
+      client.setQueryData(getKey(variables), before);
     },
     onSettled: (_data, _error, _variables, _before, { client }) => refresh(client),
     ...options,

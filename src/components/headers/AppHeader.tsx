@@ -16,7 +16,7 @@ export function AppHeader({ onClickLogo, onClickSearch, onClickBroadcast, style,
   const { theme } = useTheme();
   return (
     <View {...rest} style={[styles.bar, { backgroundColor: theme['background/bgSecondary'] }, style]}>
-      <PressArea aria-label="KIVO" onPress={() => onClickLogo?.()} style={styles.logo}>
+      <PressArea aria-label="KIVO" onPress={onClickLogo} style={styles.logo}>
         <BrandLogo />
       </PressArea>
       <IconButton icon={IcoSearch} aria-label="Search" onPress={() => onClickSearch?.()} style={styles.search} />

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
   /** Wider where a language needs it. */
-  seeAll: { minWidth: '18%', paddingLeft: 12, alignItems: 'flex-end' },
+  seeAll: { minWidth: '18%', paddingLeft: 12, flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -48,13 +48,7 @@ export function ButtonVol({
     onPress: press,
     style: [styles.pill, getButtonVolSize(size), { backgroundColor: theme['grey/alpha/highDarkAlpha40'] }, style],
   };
-  const icon = (
-    <Icon
-      icon={volumeActiveState ? IcoVolumeMdFill : IcoVolumeMuteFill}
-      size={size === '32' ? 20 : 24}
-      color="fill/fillFixedLight"
-    />
-  );
+  const icon = <Icon icon={volumeActiveState ? IcoVolumeMdFill : IcoVolumeMuteFill} size={size === '32' ? 20 : 24} />;
 
   if (!volSlider) return <PressArea {...area}>{icon}</PressArea>;
   return (

@@ -50,12 +50,7 @@ export function DropdownMenuInput({
               </View>
             )}
           </View>
-          <Icon
-            icon={IcoTralling}
-            size={20}
-            color={pressed && isPrimary ? 'fill/fillTertiary' : 'fill/fillPrimary'}
-            style={styles.arrow}
-          />
+          <Icon icon={IcoTralling} size={20} color={pressed && isPrimary ? 'fill/fillTertiary' : 'fill/fillPrimary'} />
         </View>
       )}
     </PressArea>
@@ -66,7 +61,6 @@ const styles = StyleSheet.create({
   surface: { borderRadius: 12 },
   layer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', borderRadius: 12 },
   value: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  arrow: { flexShrink: 0 },
   text: { flexShrink: 1, marginRight: 4 },
 });
 

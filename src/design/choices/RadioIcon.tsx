@@ -1,12 +1,18 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '@/design/useTheme';
 
 export function RadioIcon({ value = false }: { value?: boolean }) {
   const { theme } = useTheme();
   return (
-    <Svg width={20} height={20} viewBox="0 0 20 20">
+    <Svg width={20} height={20} viewBox="0 0 20 20" style={styles.icon}>
       <Circle cx={10} cy={10} r={10} fill={theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary']} />
       {value && <Circle cx={10} cy={10} r={4} fill={theme['fill/fillInverse']} />}
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  // A page would squeeze it beside a long text.
+  icon: { flexShrink: 0 },
+});

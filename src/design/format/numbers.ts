@@ -13,12 +13,12 @@ export function formatBigNumberCount(count?: number, suffixes = ['', 'K', 'M', '
   return `${toShort(value)}${suffixes[unit]}`;
 }
 
-/** For whole numbers. Nothing for a missing one. */
-export const toNumberWithCommas = (value?: number): string | undefined =>
-  value == null ? undefined : `${value}`.replace(/\B(?=(\d{3})+$)/g, ',');
+/** For whole numbers. A missing one is 0. */
+export const formatCommaNumber = (value?: number): string => `${value ?? 0}`.replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** As above, but a missing number is 0. */
-export const formatCommaNumber = (value?: number): string => toNumberWithCommas(value ?? 0) ?? '';
+/** As above, but there is no text for a missing number. */
+export const toNumberWithCommas = (value?: number): string | undefined =>
+  value == null ? undefined : formatCommaNumber(value);
 
 /** Viewers and views on cards: in full below 10000, short from there on. */
 export const formatViewerCount = (count = 0): string =>

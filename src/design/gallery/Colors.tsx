@@ -3,11 +3,12 @@ import { Text } from '../Text';
 import { useTheme } from '../useTheme';
 import { Section } from './Section';
 
+const isColor = /^(#|rgba)/;
 const palette = /^(yellow|grey|blue|red|pink|green|violet|brown)\//;
 
 export function Colors() {
   const { theme } = useTheme();
-  const colors = Object.entries(theme).filter(([key, value]) => typeof value === 'string' && !palette.test(key));
+  const colors = Object.entries(theme).filter(([key, value]) => isColor.test(`${value}`) && !palette.test(key));
   return (
     <Section title="Colours">
       {colors.map(([key, color]) => (

@@ -22,7 +22,7 @@ export const Icons = () => (
           <Icon icon={icons[name]} {...sizes[name]} />
         </View>
         <Text type="caption/cp_xs_r" color="label/labelTertiary" style={styles.name} numberOfLines={1}>
-          {name.replace(/^Ico/, '')}
+          {name.replace(/^Icon?(?=[A-Z])/, '')}
         </Text>
       </View>
     ))}

@@ -55,7 +55,7 @@ export const LabelRow = ({
 
 const styles = StyleSheet.create({
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  icon: { flexShrink: 0, marginRight: 12 },
+  icon: { marginRight: 12 },
   label: { flexShrink: 1 },
   right: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
 });

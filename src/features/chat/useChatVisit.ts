@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import { useSdkChat } from './useSdkChat';
 import { useSdkStore } from './useSdkStore';
 
@@ -13,19 +12,13 @@ interface Visit {
 export function useChatVisit({ channelId, isReady = true }: Visit) {
   const chat = useSdkChat({ channelId });
   const { onChannelIn } = chat;
-  const { sdk, isNexusConnected, isChannelIn, onSdkInit } = useSdkStore(
-    useShallow(({ sdk, isNexusConnected, isChannelIn, onSdkInit }) => ({
-      sdk,
-      isNexusConnected,
-      isChannelIn,
-      onSdkInit,
-    })),
-  );
+  const sdk = useSdkStore((state) => state.sdk);
+  const isNexusConnected = useSdkStore((state) => state.isNexusConnected);
 
   useEffect(() => {
-    if (!sdk) void onSdkInit();
-    else if (isReady && isNexusConnected && !isChannelIn) void onChannelIn();
-  }, [sdk, isReady, isNexusConnected, isChannelIn, onSdkInit, onChannelIn]);
+    if (!sdk) void useSdkStore.getState().onSdkInit();
+    else if (isReady && isNexusConnected) void onChannelIn();
+  }, [sdk, isReady, isNexusConnected, onChannelIn]);
 
   return chat;
 }

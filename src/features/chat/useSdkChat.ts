@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { getFreshToken } from '@/api/http/getFreshToken';
 import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
@@ -6,54 +6,51 @@ import { device } from '@/platform/device';
 import { useUserStore } from '@/stores/useUserStore';
 import { chatBuffer } from './chatBuffer';
 import { Room } from './connection/Room';
-import type { Visit } from './connection/Room';
 import { useSdkStore } from './useSdkStore';
 
 const getChannel = () => useSdkStore.getState().sdk?.channel;
 
+const { initializeState, setIsChannelIn } = useSdkStore.getState();
+
 const room = new Room({
   isIn: () => getChannel()?.isIn() ?? false,
+
   async enter(channelId, isWanted) {
     const [clientId, token] = await Promise.all([device.getUniqueId(), getFreshToken()]);
-    if (!isWanted()) return;
+    const channel = getChannel();
+    if (!channel || !isWanted()) return;
     const viewerId = useUserStore.getState().channel?.channelId ?? '';
-    await getChannel()?.in(channelId, { clientId, token: token ?? '', viewerId });
-    getChannel()?.getViewerStats();
+    await channel.in(channelId, { clientId, token: token ?? '', viewerId });
+    setIsChannelIn(true);
+    channel.getViewerStats();
   },
+
+  /** Nothing that is known of this channel may hold for the next, neither now nor what still arrives on the way out. */
   async leave() {
+    setIsChannelIn(false);
+    initializeState();
     await getChannel()?.out();
     chatBuffer.clear();
-    useSdkStore.getState().resetChatList();
+    initializeState();
   },
-  onSettled: (isIn) => useSdkStore.getState().setIsChannelIn(isIn),
 });
 
 const log = (error: unknown) => console.warn('chat', String(error));
 
 /**
- * A view's part in one channel's chat. The place in it ends with the view at the latest. Entries aren't repeated: the
- * view calls `onChannelIn` whenever the relay is connected and `isChannelIn` is not set.
+ * A view's part in one channel's chat. It ends with the view at the latest. After a lost connection the view must call
+ * `onChannelIn` again.
  */
 export function useSdkChat({ channelId }: { channelId: string }) {
-  const visit = useRef<Visit>(null);
-
-  useEffect(
-    () => () => {
-      if (visit.current) room.end(visit.current).catch(log);
-    },
-    [channelId],
-  );
-
-  return useMemo(
-    () => ({
+  const chat = useMemo(() => {
+    const visit = { channelId };
+    return {
       async onChannelIn() {
-        if (!useSdkStore.getState().sdk) return;
-        visit.current = { channelId };
-        await room.enter(visit.current).catch(log);
+        if (useSdkStore.getState().sdk) await room.enter(visit).catch(log);
       },
 
       async onChannelOut() {
-        await room.leave(channelId).catch(log);
+        await room.end(visit).catch(log);
       },
 
       /**
@@ -66,7 +63,10 @@ export function useSdkChat({ channelId }: { channelId: string }) {
         else ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
         return isIn;
       },
-    }),
-    [channelId],
-  );
+    };
+  }, [channelId]);
+
+  useEffect(() => () => void chat.onChannelOut(), [chat]);
+
+  return chat;
 }

@@ -5,8 +5,8 @@ import { clearDiskCache, clearMemoryCache } from '@/platform/image';
 const warn = (error: unknown) => console.warn('picture cache', String(error));
 
 /**
- * Pull to refresh: everything on the screen is fetched anew, pictures too. The spinner keeps to its own time, whether or
- * not all has arrived.
+ * Pull to refresh: everything on the screen is fetched anew, pictures too. The spinner keeps to its own time, whether
+ * or not all has arrived.
  */
 export function useRefresh(duration = 1000, callback?: () => void) {
   const client = useQueryClient();

@@ -15,7 +15,7 @@ import {
 } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
-import { LiveNow } from '@/features/browse/LiveNow';
+import { HomeScreen } from '@/features/browse/screens/HomeScreen';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { TabParams } from '../params';
@@ -33,7 +33,7 @@ interface TabScreen {
 const { HOME, LIVE_LIST, VOD, CATEGORY, MYINFO } = DirectRoutes;
 
 const tabs: Record<keyof TabParams, TabScreen> = {
-  [HOME]: { component: LiveNow, label: 'Home', icon: IcoHome, focusedIcon: IcoFillHome },
+  [HOME]: { component: HomeScreen, label: 'Home', icon: IcoHome, focusedIcon: IcoFillHome },
   [LIVE_LIST]: { component: ComingScreen, label: 'Live', icon: IcoLive, focusedIcon: IcoFillLive },
   [VOD]: { component: ComingScreen, label: 'Video', icon: IcoVod, focusedIcon: IcoFillVod },
   [CATEGORY]: { component: ComingScreen, label: 'Category', icon: IcoCategory, focusedIcon: IcoFillCategory },
@@ -68,7 +68,7 @@ export function HomeTabStackNavigation() {
           borderTopWidth: 0,
           backgroundColor: theme['container/ctnBgQuaternary'],
         },
-        tabBarItemStyle: { maxWidth: 80, alignItems: 'center', justifyContent: 'center' },
+        tabBarItemStyle: { maxWidth: 80, marginHorizontal: 'auto', alignItems: 'center', justifyContent: 'center' },
         tabBarIconStyle: { width: 62, height: '100%' },
       }}
     >

@@ -15,14 +15,23 @@ const AuthScreen = lazyScreen(() => import('@/features/auth/screens/AuthScreen')
 const AuthSubmit = lazyScreen(() => import('@/features/auth/screens/AuthSubmit').then((file) => file.AuthSubmit));
 const AccountBlock = lazyScreen(() => import('@/features/auth/screens/AccountBlock').then((file) => file.AccountBlock));
 
+const TestScreen = lazyScreen(() => import('@/features/debug/screens/TestScreen').then((file) => file.TestScreen));
+const WebviewTest = lazyScreen(() => import('@/features/live/screens/WebviewTest').then((file) => file.WebviewTest));
+const WebviewTest2 = lazyScreen(() =>
+  import('@/features/debug/screens/WebviewTest2').then((file) => file.WebviewTest2),
+);
+const WebviewTest3 = lazyScreen(() =>
+  import('@/features/debug/screens/WebviewTest3').then((file) => file.WebviewTest3),
+);
+
 /** Opens like a dialog, which only its own buttons close. */
 const rising: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureEnabled: false };
 
 export const screens: Record<keyof RootParams, StackScreen> = {
-  [DirectRoutes.TEST_SCREEN]: { component: ComingScreen },
-  [DirectRoutes.WEBVIEW_TEST]: { component: ComingScreen },
-  [DirectRoutes.WEBVIEW_TEST2]: { component: ComingScreen },
-  [DirectRoutes.WEBVIEW_TEST3]: { component: ComingScreen },
+  [DirectRoutes.TEST_SCREEN]: { component: TestScreen },
+  [DirectRoutes.WEBVIEW_TEST]: { component: WebviewTest },
+  [DirectRoutes.WEBVIEW_TEST2]: { component: WebviewTest2 },
+  [DirectRoutes.WEBVIEW_TEST3]: { component: WebviewTest3 },
   [DirectRoutes.HOME_TAB]: { component: HomeTabStackNavigation },
   [DirectRoutes.BROADCAST]: { component: ComingScreen, options: { gestureEnabled: false } },
   [DirectRoutes.BROADCAST_REDIRECT]: { component: ComingScreen },

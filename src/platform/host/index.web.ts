@@ -7,5 +7,8 @@ import { phone } from '../browser/phone';
  */
 export function mountApplication(name: string): void {
   if (phone.getState().appState === 'background') return;
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  const rootTag = document.getElementById('root');
+  // A field may take the focus while its screen is still sliding in. The browser would scroll there at once.
+  rootTag?.style.setProperty('overflow', 'clip');
+  AppRegistry.runApplication(name, { rootTag });
 }

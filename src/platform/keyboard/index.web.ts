@@ -1,11 +1,13 @@
 import type { EmitterSubscription, KeyboardEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { appWindow, phone } from '../browser/phone';
+import { IsAndroid } from '../system';
 import type { KeyboardService } from './types';
 
 const buttons = ['button', 'checkbox', 'color', 'file', 'image', 'radio', 'range', 'reset', 'submit'];
 
 function isTextField(element: EventTarget | null): element is HTMLElement {
+  if (element instanceof HTMLElement && element.inputMode === 'none') return false;
   if (element instanceof HTMLInputElement) return !element.readOnly && !buttons.includes(element.type);
   if (element instanceof HTMLTextAreaElement) return !element.readOnly;
   return element instanceof HTMLElement && element.isContentEditable;
@@ -21,30 +23,58 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
   appWindow.setState({ isKeyboardVisible: false });
 });
 
+/** A field may turn its keyboard off and on while it has the focus. */
+new MutationObserver(() => appWindow.setState({ isKeyboardVisible: isTextField(document.activeElement) })).observe(
+  document,
+  { subtree: true, attributeFilter: ['inputmode'] },
+);
+
+/** More milliseconds than the phone frame takes to change the window's height. */
+const RESIZE_TIME = 100;
+
+/**
+ * Android first makes room for its keyboard, or takes it back, and then tells: what a view changes at the news is seen
+ * together with the new height. iOS lays its keyboard over the window.
+ */
+function afterResize(tell: () => void) {
+  const { screen, keyboardHeight } = phone.getState();
+  if (!IsAndroid || !screen || keyboardHeight === 0) return tell();
+  const finish = () => {
+    clearTimeout(timer);
+    window.removeEventListener('resize', finish);
+    tell();
+  };
+  const timer = setTimeout(finish, RESIZE_TIME);
+  window.addEventListener('resize', finish);
+}
+
 export const keyboard: KeyboardService = {
   isVisible: () => appWindow.getState().isKeyboardVisible,
   dismiss() {
     if (isTextField(document.activeElement)) document.activeElement.blur();
   },
   addShowListener(listener) {
-    const show = () => listener(phone.getState().keyboardHeight);
+    const show = () => {
+      if (keyboard.isVisible()) listener(phone.getState().keyboardHeight);
+    };
     const removals = [
       appWindow.subscribe(
         ({ isKeyboardVisible }) => isKeyboardVisible,
-        (isVisible) => isVisible && show(),
+        (isVisible) => isVisible && afterResize(show),
       ),
       phone.subscribe(
         ({ keyboardHeight }) => keyboardHeight,
-        () => keyboard.isVisible() && show(),
+        show,
       ),
     ];
     return () => removals.forEach((remove) => remove());
   },
-  addHideListener: (listener) =>
-    appWindow.subscribe(
-      ({ isKeyboardVisible }) => isKeyboardVisible,
-      (isVisible) => isVisible || listener(),
-    ),
+  addHideListener(listener) {
+    const hide = () => {
+      if (!keyboard.isVisible()) listener();
+    };
+    return appWindow.subscribe(({ isKeyboardVisible }) => isKeyboardVisible, () => afterResize(hide));
+  },
 };
 
 /** Libraries know the keyboard by the toolkit's name, which never tells anything in a browser. */

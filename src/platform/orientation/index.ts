@@ -1,11 +1,12 @@
 import {
-  addOrientationChangeListener,
   getOrientationAsync,
   lockAsync,
   Orientation as Reported,
   OrientationLock as Lock,
   unlockAsync,
 } from 'expo-screen-orientation';
+import { DeviceMotion } from 'expo-sensors';
+import { toPhoneOrientation } from './toPhoneOrientation';
 import type { Orientation, OrientationLock, OrientationService } from './types';
 
 /** The library names the side that the home button is on, these names the side that the top is on. */
@@ -22,6 +23,9 @@ const locks: Record<OrientationLock, Lock> = {
   'LANDSCAPE-LEFT': Lock.LANDSCAPE_RIGHT,
   'LANDSCAPE-RIGHT': Lock.LANDSCAPE_LEFT,
 };
+
+/** Milliseconds between two looks at how the phone is held. */
+const MOTION_INTERVAL = 200;
 
 const lockListeners = new Set<(orientation: OrientationLock) => void>();
 
@@ -40,12 +44,19 @@ export const orientationService: OrientationService = {
   lockToLandscapeRight: () => void lock('LANDSCAPE-RIGHT'),
   unlock: () => void unlockAsync().catch((error: unknown) => console.warn('orientation', error)),
   getOrientation: async () => orientations[await getOrientationAsync()],
-  /** Reports come only while the window may turn, which it does only with auto-rotate on. */
+  /** No published module knows the setting. */
   isAutoRotateOn: async () => true,
+  /** A locked window never tells how the phone is held, so the motion sensor does. */
   addDeviceListener(listener) {
-    const subscription = addOrientationChangeListener(({ orientationInfo }) =>
-      listener(orientations[orientationInfo.orientation]),
-    );
+    let current: Orientation | undefined;
+    DeviceMotion.setUpdateInterval(MOTION_INTERVAL);
+    const subscription = DeviceMotion.addListener(({ accelerationIncludingGravity: pull }) => {
+      // Android's first reports come without it.
+      if (!pull) return;
+      const before = current;
+      current = toPhoneOrientation(pull, before);
+      if (before && current && current !== before) listener(current);
+    });
     return () => subscription.remove();
   },
   addLockListener(listener) {

@@ -13,6 +13,8 @@ export function withLocalService(settings: Settings, origin: string): Settings {
     XSOLLA_BASE_URL: `${pages}/pay-station`,
     XSOLLA_REDIRECT_URL: `${origin}/payment-done`,
     WEB_ORIGIN: origin,
+    WEB_BETA_ORIGIN: origin,
+    WEB_DEVELOPMENT_ORIGIN: origin,
     HELP_CENTER_URL: `${pages}/help`,
     APPLE_REDIRECT_URL: `${origin}/signed-in`,
     TWITTER_AUTH_ENDPOINT: `${pages}/x/authorize`,

@@ -7,6 +7,8 @@ export interface Settings {
   XSOLLA_BASE_URL: string;
   XSOLLA_REDIRECT_URL: string;
   WEB_ORIGIN: string;
+  WEB_BETA_ORIGIN: string;
+  WEB_DEVELOPMENT_ORIGIN: string;
   HELP_CENTER_URL: string;
   GOOGLE_PLAY_URL: string;
   APP_STORE_URL: string;

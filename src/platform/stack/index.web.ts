@@ -1,10 +1,22 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createStackNavigator } from '@react-navigation/stack';
-import { TextInput } from 'react-native';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { Easing, TextInput } from 'react-native';
+import type { StackTransition } from './types';
 
 /** The stack closes the keyboard when it moves, and asks for the focused input by its present name. */
 const inputs = TextInput.State as typeof TextInput.State & { currentlyFocusedField: () => unknown };
 Object.assign(inputs, { currentlyFocusedInput: inputs.currentlyFocusedField });
 
+/** For a browser the library has a transition of its own under the name "slide_from_bottom", which fades as well. */
+const { BottomSheetAndroid, ModalSlideFromBottomIOS } = TransitionPresets;
+Object.assign(BottomSheetAndroid, ModalSlideFromBottomIOS);
+
 /** A browser has no stack of its own; this one draws the same transitions and takes the same names for them. */
 export const createStack = createStackNavigator as unknown as typeof createNativeStackNavigator;
+
+const closing = { animation: 'timing', config: { duration: 300, easing: Easing.ease } };
+
+export const dialogTransition = {
+  animation: 'slide_from_bottom',
+  transitionSpec: { ...ModalSlideFromBottomIOS.transitionSpec, close: closing },
+} as StackTransition;

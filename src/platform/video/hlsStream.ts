@@ -12,6 +12,8 @@ export interface StreamListener {
 }
 
 export interface HlsStream {
+  /** The engine, for those who want to know more; none where the browser plays by itself. */
+  hls?: Hls;
   limit(limits: QualityLimits): void;
   close(): void;
 }
@@ -64,7 +66,11 @@ export function openStream(
     maxLiveSyncPlaybackRate: 1.1,
     liveDurationInfinity: true,
     backBufferLength: 30,
+    // The first request brings pictures at once, in the quality that most connections carry, and no measurement.
+    testBandwidth: false,
     abrEwmaDefaultEstimate: 3_000_000,
+    // A chosen quality outlasts a lost connection.
+    preserveManualLevelOnError: true,
     fragLoadPolicy,
     xhrSetup(request, url) {
       request.open('GET', url);
@@ -113,6 +119,7 @@ export function openStream(
   hls.loadSource(uri);
   hls.attachMedia(video);
   return {
+    hls,
     limit(next) {
       limits = next;
       if (hls.levels.length > 0) limit(next);

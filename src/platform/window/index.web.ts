@@ -6,7 +6,10 @@ Object.defineProperties(window.screen, {
   height: { configurable: true, get: () => phone.getState().screen?.height ?? window.innerHeight },
 });
 
-// The toolkit may have read the sizes already; this makes it read them again.
-window.visualViewport?.dispatchEvent(new Event('resize'));
+/** The toolkit reads both sizes when the window changes: it has done so before this, and may before the screen is told. */
+const readAgain = () => window.visualViewport?.dispatchEvent(new Event('resize'));
+
+readAgain();
+phone.subscribe(({ screen }) => screen, readAgain);
 
 export { useWindowSize, windowSize } from './dimensions';

@@ -4,7 +4,6 @@ import { Room } from './Room';
 function openRoom(refused: string[] = []) {
   const steps: string[] = [];
   let place = '';
-  let isIn = false;
   const wait = () => new Promise((resolve) => setTimeout(resolve, 1));
   const room = new Room({
     isIn: () => place !== '',
@@ -15,30 +14,31 @@ function openRoom(refused: string[] = []) {
       place = channelId;
     },
     async leave() {
-      steps.push(`out ${place}`);
+      steps.push('out');
       await wait();
       place = '';
     },
-    onSettled: (isSettled) => (isIn = isSettled),
   });
-  return { room, steps, isIn: () => isIn };
+  return { room, steps };
 }
 
 const [ann, bob] = [{ channelId: 'ann' }, { channelId: 'bob' }];
 
-it.each<[string, ((room: Room) => Promise<void>)[], string[], boolean]>([
-  ['two quick openings', [(room) => room.enter(ann), (room) => room.enter(bob)], ['in ann', 'out ann', 'in bob'], true],
-  ['a view closed while it enters', [(room) => room.enter(ann), (room) => room.end(ann)], ['in ann', 'out ann'], false],
-  ['a view that asks twice', [(room) => room.enter(ann), (room) => room.enter({ ...ann })], ['in ann'], true],
+it.each<[string, ((room: Room) => Promise<void>)[], string[]]>([
+  ['two quick openings', [(room) => room.enter(ann), (room) => room.enter(bob)], ['in ann', 'out', 'in bob']],
+  ['a view closed while it enters', [(room) => room.enter(ann), (room) => room.end(ann)], ['in ann', 'out']],
   [
     'a view that closes after the next one of the same channel has opened',
     [(room) => room.enter(ann), (room) => room.enter({ ...ann }), (room) => room.end(ann)],
     ['in ann'],
-    true,
   ],
-  ['an exit from another channel', [(room) => room.enter(ann), (room) => room.leave('bob')], ['in ann'], true],
-])('%s', async (_, wishes, expected, isInAtLast) => {
-  const { room, steps, isIn } = openRoom();
+  [
+    'a view above another one, which asks again meanwhile',
+    [(room) => room.enter(ann), (room) => room.enter(bob), (room) => room.enter(ann), (room) => room.end(bob)],
+    ['in ann', 'out', 'in ann'],
+  ],
+])('%s', async (_, wishes, expected) => {
+  const { room, steps } = openRoom();
   const results: Promise<void>[] = [];
   for (const wish of wishes) {
     results.push(wish(room));
@@ -46,14 +46,13 @@ it.each<[string, ((room: Room) => Promise<void>)[], string[], boolean]>([
   }
   await Promise.all(results);
   expect(steps).toEqual(expected);
-  expect(isIn()).toBe(isInAtLast);
+  expect(room.isIn('ann')).toBe(expected.at(-1) === 'in ann');
 });
 
-it('tries a refused entry once, and others after it', async () => {
-  const { room, steps, isIn } = openRoom(['bob']);
+it('leaves a chat that has refused the viewer before it enters another', async () => {
+  const { room, steps } = openRoom(['bob']);
   await expect(room.enter(bob)).rejects.toThrow('refused');
-  await room.leave('ann');
-  expect(isIn()).toBe(false);
+  expect(room.isIn('bob')).toBe(false);
   await room.enter(ann);
-  expect(steps).toEqual(['in bob', 'in ann']);
+  expect(steps).toEqual(['in bob', 'out', 'in ann']);
 });

@@ -7,8 +7,6 @@ interface Door {
   /** `isWanted` tells after a wait whether to go on. */
   enter: (channelId: string, isWanted: () => boolean) => Promise<void>;
   leave: () => Promise<void>;
-  /** Hears whether the viewer is where they want to be. */
-  onSettled: (isIn: boolean) => void;
 }
 
 /** One view's wish to be in a channel's chat. */
@@ -17,57 +15,46 @@ export interface Visit {
 }
 
 /**
- * The viewer's one place in the chats of all channels. Views say what they want; entries and exits follow one by one,
- * and each looks at what is wanted by then. So two entries are never under way together, and nobody stays in a chat
- * whose view closed while it was being entered.
+ * The viewer's one place in the chats of all channels. Views say what they want, and the latest of them gets it; when it
+ * ends, the one before it is served again. Entries and exits follow one by one, and each looks at what is wanted by
+ * then. So two entries are never under way together, and nobody stays in a chat whose view closed while it was being
+ * entered.
  */
 export class Room {
-  private wanted?: Visit;
-  private entered?: string;
+  /** The latest comes last. */
+  private visits: Visit[] = [];
+  /** Where the viewer is, or was before the connection was lost or the entry refused. */
+  private place?: string;
   private readonly inTurn = createSequence();
 
   constructor(private readonly door: Door) {}
 
   isIn(channelId: string): boolean {
-    return this.door.isIn() && this.entered === channelId;
+    return this.door.isIn() && this.place === channelId;
   }
 
-  /** Resolves once in, having left any other channel. A failed entry rejects and isn't tried again. */
+  /** Begins a visit, or goes on with it after a lost connection. Rejects when the entry fails. */
   enter(visit: Visit): Promise<void> {
-    this.wanted = visit;
+    if (!this.visits.includes(visit)) this.visits.push(visit);
     return this.inTurn(this.settle);
   }
 
-  /** Ends whatever visit there is to the channel. */
-  leave(channelId: string): Promise<void> {
-    if (this.wanted?.channelId === channelId) this.wanted = undefined;
-    return this.inTurn(this.settle);
-  }
-
-  /** Ends this visit alone: another view may have come to the same channel since. */
   end(visit: Visit): Promise<void> {
-    if (this.wanted === visit) this.wanted = undefined;
+    this.visits = this.visits.filter((other) => other !== visit);
     return this.inTurn(this.settle);
   }
+
+  private getWanted = () => this.visits.at(-1)?.channelId;
 
   private settle = async () => {
-    const { door } = this;
-    const isWanted = (channelId?: string) => channelId !== undefined && channelId === this.wanted?.channelId;
-    if (door.isIn() && !isWanted(this.entered)) {
+    const { door, getWanted } = this;
+    if (this.place !== undefined && this.place !== getWanted()) {
       await door.leave();
-      door.onSettled(false);
+      this.place = undefined;
     }
-    const visit = this.wanted;
-    try {
-      if (visit && !door.isIn()) {
-        await door.enter(visit.channelId, () => isWanted(visit.channelId));
-        this.entered = visit.channelId;
-      }
-    } catch (error) {
-      if (this.wanted === visit) this.wanted = undefined;
-      throw error;
-    } finally {
-      door.onSettled(door.isIn() && isWanted(this.entered));
-    }
+    const wanted = getWanted();
+    if (wanted === undefined || door.isIn()) return;
+    this.place = wanted;
+    await door.enter(wanted, () => wanted === getWanted());
   };
 }

@@ -1,0 +1,100 @@
+import type { Locator, Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
+import { expect, test } from './test';
+
+const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
+  (await page.request.get(`/api/main/${name}`)).json();
+
+/** How much of an element is seen through all that it stands in. */
+const getOpacity = (locator: Locator) =>
+  locator.evaluate((element) => {
+    let opacity = 1;
+    for (let each: Element | null = element; each; each = each.parentElement) {
+      opacity *= Number(getComputedStyle(each).opacity);
+    }
+    return opacity;
+  });
+
+/** Milliseconds from the moment at which a carousel card is centred until there is a player. */
+const measureRest = (page: Page, title: string) =>
+  page.evaluate(
+    (name) =>
+      new Promise<number>((resolve) => {
+        let centred: number | undefined;
+        const observer = new MutationObserver(() => {
+          if (document.querySelector(`[role=button][aria-label="${name}"], button[aria-label="${name}"]`)) {
+            centred ??= performance.now();
+          }
+          if (!centred || !document.querySelector('video')) return;
+          observer.disconnect();
+          resolve(performance.now() - centred);
+        });
+        observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+      }),
+    title,
+  );
+
+test('a section of eight shows seven cards and the way to all, one of seven has no more to show', async ({ page }) => {
+  await page.goto('/');
+  const { curationList } = await ask<{ curationList: CurationSection[] }>(page, 'curation?limit=10&page=1');
+  for (const count of [8, 7]) {
+    const { title, contentList } = curationList.find(({ contentList, type }) => type === 'content' && contentList.length === count)!;
+    const [seventh, eighth] = (contentList as ThumbCardItem[]).slice(6);
+    const section = page.getByRole('region', { name: title });
+    const toAll = section.getByRole('button', { name: 'See all' });
+    await expect(toAll).toHaveCount(eighth ? 1 : 0);
+
+    const card = (name: string) => section.getByRole('link', { name, exact: true });
+    await card((contentList[0] as ThumbCardItem).title).hover();
+    await expect(async () => {
+      await page.mouse.wheel(1000, 0);
+      await expect(card(seventh!.title)).toBeInViewport({ timeout: 100 });
+    }).toPass();
+    if (eighth) await expect(card(eighth.title)).toHaveCount(0);
+  }
+});
+
+test('the card that rests in the centre of the carousel plays, and stops when it is scrolled away', async ({ page }) => {
+  await page.goto('/');
+  const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
+  const [first, second] = topThumbnailList.map(({ title }) => ({
+    picture: page.getByRole('button', { name: title }),
+    text: page.getByRole('link', { name: title }).first(),
+    title,
+  }));
+  const video = page.locator('video');
+  await expect(video).toHaveCount(1);
+  await expect.poll(() => getOpacity(first!.text)).toBe(1);
+  expect(await getOpacity(second!.text)).toBeCloseTo(0.6);
+
+  const rest = measureRest(page, second!.title);
+  await first!.picture.hover();
+  await page.mouse.down();
+  await page.mouse.move(5, 200, { steps: 5 });
+  await expect(video).toHaveCount(0);
+  await page.mouse.up();
+  expect(await rest).toBeGreaterThanOrEqual(750);
+  await expect(first!.picture).toHaveCount(0);
+  await expect.poll(() => getOpacity(second!.text)).toBe(1);
+
+  await page.mouse.wheel(0, 600);
+  await expect(video).toHaveCount(0);
+  await page.mouse.wheel(0, -600);
+  await expect(video).toHaveCount(1);
+});
+
+test('a sign-in adds the tabs of members at once', async ({ page }) => {
+  await page.goto('/');
+  const pages = page.getByRole('tab', { name: /Recommended|Following/ });
+  await expect(page.getByRole('button', { name: 'Go live' })).toBeVisible();
+  await expect(pages).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Go live' }).click();
+  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await page.getByPlaceholder('Enter email').fill('tom@kivo.test');
+  await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(pages).toHaveText([/Recommended/, /Following/]);
+  await expect(page.getByRole('region').first()).toBeVisible();
+});

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import type { PhoneNetwork } from '@/platform/browser/protocol';
+import { openScene } from './mount/openScene';
+import { expect, test } from './test';
+
+// The scene doesn't come from the service, whose pages it shows.
+test.use({ permissions: ['local-network-access'] });
+
+const phones = ['android', 'ios'];
+
+const playerPage = (page: Page) => page.frameLocator('iframe[title="Live stream"]');
+
+/** Waits until a picture moves, in the player's page or in the application's own video view. */
+async function expectPlaying(page: Page, os = 'android') {
+  const video = (os === 'android' ? playerPage(page) : page).locator('video');
+  const getTime = () => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  const start = await getTime();
+  await expect.poll(getTime).toBeGreaterThan(start);
+}
+
+const setNetwork = (page: Page, network: PhoneNetwork) =>
+  page.evaluate((change) => window.postMessage({ type: 'phone', change }, window.location.origin), { network });
+
+test('a stream is asked for, introduced to its player and uncovered with its first picture', async ({ page, service }) => {
+  const { control } = service;
+  await page.addInitScript(() => {
+    const heard: string[] = [];
+    Object.assign(window, { heard });
+    window.addEventListener('message', ({ data }) => {
+      if (typeof data === 'string') heard.push(data);
+    });
+  });
+  control.slow({ path: '/media/live/ann/720/index.m3u8', milliseconds: 1500 });
+  await openScene(page, 'livePlayer');
+  await page.getByText('ann', { exact: true }).click();
+
+  const getHeard = () =>
+    playerPage(page)
+      .locator('html')
+      .evaluate(() => (window as unknown as { heard: string[] }).heard.map((text) => JSON.parse(text)));
+  await expect.poll(getHeard).toHaveLength(2);
+  const clientId = await page.evaluate(() => localStorage.getItem('phone.deviceId'));
+  expect(await getHeard()).toEqual([
+    { action: 'app-networkType', data: { networkType: 'wifi' } },
+    { action: 'app-webview-post-channelId', data: { channelId: 'ann', clientId, token: '', viewerId: '' } },
+  ]);
+  const cover = page.getByRole('progressbar');
+  await expect(cover).toBeVisible();
+  expect(await getHeard()).toHaveLength(2);
+  await expect(cover).toBeHidden();
+  expect((await getHeard()).at(-1)).toEqual({ action: 'app-select-quality', data: {} });
+  await expectPlaying(page);
+
+  const asked = control.requests().map(({ path }) => path);
+  expect(asked).toEqual(expect.arrayContaining(['/stream/info/ann', '/channel/info/ann', '/category/info']));
+  expect(control.requests({ path: '/log/page/view' }).map(({ body }) => body)).toEqual([{ pageType: '/live/ann' }]);
+  expect(service.relay.clients('ann')).toHaveLength(1);
+});
+
+for (const os of phones) {
+  test(`nothing of a stream for adults plays on ${os} before the viewer has agreed, once`, async ({ page, service }) => {
+    const { control } = service;
+    const getPlayed = () => control.requests().filter(({ path }) => /^\/media\/live\/mia\/\d/.test(path));
+    control.stopRelay({ seconds: 60 });
+    control.slow({ path: '/stream/info/mia', milliseconds: 1000 });
+    await openScene(page, 'livePlayer', { os });
+    await page.getByText('mia', { exact: true }).click();
+    await page.getByText('This content is intended for certain viewers.').waitFor();
+    expect(getPlayed()).toEqual([]);
+
+    await page.getByText('Start watching').click();
+    await expectPlaying(page, os);
+    await setNetwork(page, 'none');
+    await page.getByText('The network is unstable.').waitFor();
+    await setNetwork(page, 'cellular');
+    await expectPlaying(page, os);
+  });
+
+  test(`a stream that ends on ${os} leaves its chat`, async ({ page, service }) => {
+    await openScene(page, 'livePlayer', { os });
+    await page.getByText('ann', { exact: true }).click();
+    await expectPlaying(page, os);
+    service.control.endStream({ channelId: 'ann' });
+    await page.getByText('The stream has ended.').waitFor();
+    service.control.sendChat({ channelId: 'ann', viewerId: 'bob', text: 'See you tomorrow' });
+    await page.getByText('See you tomorrow').waitFor();
+
+    service.control.startStream({ channelId: 'ann' });
+    await expectPlaying(page, os);
+  });
+}
+
+test('a refusal for the region outlasts what the relay and the network say', async ({ page, service }) => {
+  service.control.refuse({ path: '/category/info', code: 'CHA43005', times: 100 });
+  await openScene(page, 'livePlayer');
+  await page.getByText('ann', { exact: true }).click();
+  const refusal = page.getByText('This content is restricted in your location.');
+  await refusal.waitFor();
+  await expect.poll(() => service.relay.clients('ann')).toHaveLength(1);
+  service.control.startStream({ channelId: 'ann' });
+  await setNetwork(page, 'none');
+  await setNetwork(page, 'wifi');
+  await expect(refusal).toBeVisible();
+  await page.getByText('Go back').click();
+  await expect(refusal).toBeHidden();
+});

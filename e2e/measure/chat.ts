@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import type { RunningService } from '@service/server';
+import { openScene } from '../mount/openScene';
+
+const channelId = 'ann';
+
+interface Watch {
+  frames: number[];
+  /** Frames in which the list showed nothing. */
+  empty: number;
+  updates: number;
+  /** From the arrival of each message that was drawn to the frame that showed it. */
+  delays: number[];
+}
+
+type Watched = typeof window & { arrivals: { number: number; time: number }[]; watch: Watch };
+
+/** Chats of a flood end in their number. Notes when each has come, by the highest number of every relay message. */
+function noteArrivals() {
+  const arrivals: Watched['arrivals'] = [];
+  const Socket = window.WebSocket;
+  window.WebSocket = class extends Socket {
+    constructor(address: string | URL) {
+      super(address);
+      this.addEventListener('message', ({ data }) => {
+        const number = parseInt(data.slice(data.lastIndexOf(' #') + 2), 10);
+        if (number) arrivals.push({ number, time: performance.now() });
+      });
+    }
+  };
+  Object.assign(window, { arrivals });
+}
+
+function watchFrames() {
+  const { arrivals } = window as Watched;
+  const list = [...document.querySelectorAll('div')].find((element) => getComputedStyle(element).overflowY === 'auto')!;
+  const rows = list.firstElementChild!.children;
+  const watch: Watch = { frames: [], empty: 0, updates: 0, delays: [] };
+  const toNumber = (row?: Element) => Number(/ #(\d+)/.exec(row?.textContent ?? '')?.[1] ?? 0);
+  let last = performance.now();
+  let shown = 0;
+  const look = () => {
+    const now = performance.now();
+    watch.frames.push(now - last);
+    last = now;
+    if (!rows.length) watch.empty += 1;
+    const newest = toNumber(rows[rows.length - 1]);
+    if (newest !== shown) {
+      watch.updates += 1;
+      for (let number = Math.max(shown + 1, toNumber(rows[0])); number <= newest; number += 1) {
+        const arrival = arrivals.find((arrival) => arrival.number >= number);
+        if (arrival) watch.delays.push(now - arrival.time);
+      }
+      arrivals.splice(0, arrivals.findIndex(({ number }) => number >= newest));
+      shown = newest;
+    }
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+  Object.assign(window, { watch });
+}
+
+/** A thousand messages a second for ten seconds, on a machine that is four times slower than this one. */
+export default async function measureChat(page: Page, service: RunningService) {
+  // A page that a test hands out would otherwise reach no relay on this machine.
+  await page.context().grantPermissions(['local-network-access']);
+  await page.addInitScript(noteArrivals);
+  await openScene(page, 'chatList');
+  await page.getByText('Welcome to the chat!').waitFor();
+  await service.control.flood({ channelId, perSecond: 200, seconds: 1 });
+  await page.getByText('#200').waitFor();
+
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const readBusyTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
+  await page.evaluate(watchFrames);
+  const busyBefore = await readBusyTime();
+  const { messages } = await service.control.flood({ channelId, perSecond: 1000, seconds: 10 });
+  const busy = (await readBusyTime()) - busyBefore;
+  const { frames, empty, updates, delays } = await page.evaluate(() => (window as Watched).watch);
+
+  await page.getByText(`#${messages}`).waitFor();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -100);
+  await page.getByText(`#${messages - 99}`).waitFor({ state: 'attached' });
+  const kept = await page.getByText(/ #\d+/).count();
+
+  const time = frames.reduce((sum, frame) => sum + frame, 0);
+  const at = (values: number[], part: number) => {
+    const sorted = values.toSorted((one, other) => one - other);
+    return Math.round(sorted[Math.floor(part * (sorted.length - 1))]!);
+  };
+  return {
+    'frames a second': ((frames.length / time) * 1000).toFixed(1),
+    'frame time': `${at(frames, 0.95)} ms in 95 of 100, ${at(frames, 1)} ms at worst`,
+    'main thread': `busy for ${Math.round((busy / time) * 100_000)} %`,
+    'from arrival to drawing': `${at(delays, 0.95)} ms in 95 of 100`,
+    list: `changed ${updates} times, empty in ${empty} frames, shows ${kept} messages afterwards`,
+  };
+}

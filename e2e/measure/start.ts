@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+
+const RUNS = 5;
+
+/** The time at which the page first shows a picture that the service sent, in milliseconds after the start. */
+const waitForPicture = () =>
+  new Promise<number>((resolve) => {
+    new PerformanceObserver((list) => {
+      const pictures = (list.getEntries() as (PerformanceEntry & { url: string })[]).filter(({ url }) => url);
+      if (pictures[0]) resolve(pictures[0].startTime);
+    }).observe({ type: 'largest-contentful-paint', buffered: true });
+  });
+
+/** The service compresses a new build while it runs already. */
+async function waitUntilWarm(phone: Page) {
+  const scripts = await phone.evaluate(() => Array.from(document.scripts, ({ src }) => src));
+  const answers = await Promise.all(scripts.map((address) => fetch(address)));
+  if (answers.every(({ headers }) => headers.has('content-encoding'))) return;
+  await phone.waitForTimeout(200);
+  await waitUntilWarm(phone);
+}
+
+/** From a cold start to the first picture of the Home tab, on a machine that is four times slower than this one. */
+export default async function measureStart(phone: Page) {
+  await phone.goto('/');
+  await waitUntilWarm(phone);
+
+  const times: number[] = [];
+  let scripts = 0;
+  for (let run = 0; run < RUNS; run += 1) {
+    const context = await phone.context().browser()!.newContext({ viewport: phone.viewportSize() });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await devtools.send('Network.enable');
+
+    const types = new Map<string, string>();
+    scripts = 0;
+    devtools.on('Network.responseReceived', ({ requestId, type }) => types.set(requestId, type));
+    devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      if (types.get(requestId) === 'Script') scripts += encodedDataLength;
+    });
+    await page.goto(phone.url());
+    times.push(await page.evaluate(waitForPicture));
+    await context.close();
+  }
+  const sorted = times.toSorted((one, other) => one - other).map((time) => (time / 1000).toFixed(2));
+  return {
+    'first picture': `after ${sorted[(RUNS - 1) / 2]} s (median of ${sorted.join(', ')})`,
+    JavaScript: `${Math.round(scripts / 1024)} KB, compressed`,
+  };
+}

@@ -1,0 +1,32 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { queryClient } from '@/app/queryClient';
+import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
+import { BcChatList } from '@/features/chat/list/BcChatList';
+import { useChatBuffer } from '@/features/chat/useChatBuffer';
+import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
+
+const channelId = 'ann';
+
+/** The chat of a running stream, without anything around it. */
+function Chat() {
+  useChatVisit({ channelId });
+  useChatBuffer();
+  const { data: subscribeStyleInfo } = useGetSubscribeBadgeList(channelId);
+  const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
+  return (
+    <BcChatList
+      subscribeStyleInfo={subscribeStyleInfo}
+      getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
+      isChatTranslation
+    />
+  );
+}
+
+export default function ChatList() {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <Chat />
+    </QueryClientProvider>
+  );
+}

@@ -1,0 +1,78 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Auth } from '@/api/endpoints/Auth';
+import { queryClient } from '@/app/queryClient';
+import { Text } from '@/design/Text';
+import { Toast } from '@/design/toast/Toast';
+import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
+import { useChatBuffer } from '@/features/chat/useChatBuffer';
+import { useChatVisit } from '@/features/chat/useChatVisit';
+import { ChatContents } from '@/features/live/panels/ChatContents';
+import { useLiveChat } from '@/features/live/panels/useLiveChat';
+import { useLiveInfoRecord } from '@/features/live/view/useLiveInfoRecord';
+import { setAccessToken } from '@/stores/sessionTokens';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+
+const query = new URLSearchParams(window.location.search);
+const member = query.get('as');
+
+async function enter() {
+  if (member) {
+    const credentials = { email: `${member}@kivo.test`, password: DEMO_PASSWORD };
+    const { accessToken, userInfo, channel } = await Auth.SignInApi(credentials);
+    await setAccessToken(accessToken);
+    useUserStore.getState().setUser({ userInfo, channel });
+  }
+  useLiveInfoStore.getState().updateLiveInfo('channelId', 'ann');
+  useLiveVisibleStore.getState().setIsLiveVisible(true);
+}
+
+function Chat() {
+  const chat = useLiveChat();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const [touches, setTouches] = useState(0);
+  useLiveInfoRecord();
+  useChatBuffer();
+  useChatVisit({ channelId: 'ann' });
+  return (
+    <View style={styles.page}>
+      <Text color="label/labelPrimary" onPress={chat.handleChatFreezing}>{`Freeze ${touches}`}</Text>
+      <ChatContents
+        type={horizontalMode ? 'horizontal' : 'vertical'}
+        channelId="ann"
+        isGemActive
+        isWeeklyRank
+        sponsorRankingList={[{ id: 2, name: 'Tom' }, { id: 5, name: 'Somebody with a long name' }]}
+        onChatTouch={() => setTouches((count) => count + 1)}
+        onClickUserChatList={chat.handleBottomSheetLiveChatUserProfile}
+      >
+        <ChatEmoticonInput
+          placeholder={chat.inputStatusType}
+          inputStatusType={chat.inputStatusType}
+          onPress={chat.handleClickChatInput}
+          onClickMoreButton={chat.handleBottomSheetLiveChatSetting}
+        />
+      </ChatContents>
+      {chat.renderChatSheets()}
+    </View>
+  );
+}
+
+/** The chat of ann's stream. `&as=tom` signs tom in. */
+export default function LiveChat() {
+  const [isIn, setIsIn] = useState(false);
+  useEffect(() => void enter().then(() => setIsIn(true)), []);
+  return (
+    <QueryClientProvider client={queryClient}>
+      {isIn && <Chat />}
+      <Toast />
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 24 } });

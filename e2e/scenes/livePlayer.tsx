@@ -1,0 +1,27 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { queryClient } from '@/app/queryClient';
+import { Button } from '@/design/buttons/Button';
+import { Toast } from '@/design/toast/Toast';
+import { LivePortal } from '@/features/live/LivePortal';
+import { useLiveViewControls } from '@/features/live/useLiveViewControls';
+import { VideoView } from '@/features/live/VideoView';
+
+/** The live view, opened by a press on a channel's name. */
+export default function LivePlayerScene() {
+  const { handleOpenLiveView } = useLiveViewControls();
+  return (
+    <QueryClientProvider client={queryClient}>
+      <View style={styles.page}>
+        {['ann', 'mia'].map((channelId) => (
+          <Button key={channelId} text={channelId} onPress={() => handleOpenLiveView(channelId)} />
+        ))}
+      </View>
+      <VideoView />
+      <LivePortal />
+      <Toast />
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: 8 } });

@@ -1,0 +1,31 @@
+import type { AppMessages, PageMessages, PlayerBridgeMessage } from '@/features/live/player/PlayerBridgeMessage';
+
+/** On a phone the web view lays this into the page. In a browser the application is the page around this one. */
+const { ReactNativeWebView: webView } = window as { ReactNativeWebView?: { postMessage(text: string): void } };
+
+export function tell(message: PlayerBridgeMessage<PageMessages>): void {
+  const text = JSON.stringify(message);
+  if (webView) webView.postMessage(text);
+  else window.parent.postMessage(text, '*');
+}
+
+type Listeners = { [Action in keyof AppMessages]: (data: AppMessages[Action]) => void };
+
+/** Browser extensions and the like post messages too. */
+function read(text: unknown): PlayerBridgeMessage<AppMessages> | undefined {
+  try {
+    return JSON.parse(String(text)) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function listen(listeners: Listeners): void {
+  window.addEventListener('message', ({ data, source }) => {
+    // What the web view hands in has no source.
+    if (source && source !== window.parent) return;
+    const message = read(data);
+    const listener = message && (listeners[message.action] as ((data: unknown) => void) | undefined);
+    listener?.(message?.data);
+  });
+}

@@ -1,0 +1,90 @@
+import { cutNetworkWhile } from '@/platform/network/cutNetwork';
+import type { HlsStream } from '@/platform/video/hlsStream';
+import { openStream } from '@/platform/video/hlsStream';
+import { listen, tell } from './application';
+import { clear, dump, logEvent, toggleView, watch } from './diagnostics';
+import { toReport, toSize } from './quality';
+
+/** After this pause a stream that can't be opened is tried again. */
+const RETRY_DELAY = 2000;
+
+const video = document.querySelector('video')!;
+const { streams } = document.body.dataset;
+
+let stream: HlsStream | undefined;
+let retry: ReturnType<typeof setTimeout>;
+let quality = 0;
+let networkType = '';
+
+const showWaiting = (isWaiting: boolean) => document.body.classList.toggle('waiting', isWaiting);
+const reportPlaying = () => tell({ action: 'web-isPlaying', data: { isPlaying: !video.paused } });
+
+function reportQuality() {
+  if (stream?.hls) tell({ action: 'web-player-quality', data: toReport(stream.hls) });
+}
+
+/** Browsers may allow sound only after a press: until the viewer's next one the picture plays without. */
+function play() {
+  video.muted = false;
+  video.play().catch(({ name }: DOMException) => {
+    if (name !== 'NotAllowedError') return;
+    video.muted = true;
+    void video.play();
+  });
+}
+
+function open(channelId: string) {
+  clearTimeout(retry);
+  stream?.close();
+  let isKnown = false;
+  const uri = `${streams}/${encodeURIComponent(channelId)}/master.m3u8`;
+  stream = openStream(video, { uri }, { quality }, {
+    onLevels() {
+      isKnown = true;
+      reportQuality();
+    },
+    onLevelChange: reportQuality,
+    onError({ reason, message }) {
+      logEvent(`${reason} ${message}`);
+      if (!isKnown) retry = setTimeout(() => open(channelId), RETRY_DELAY);
+    },
+  });
+  play();
+}
+
+video.addEventListener('loadeddata', () => {
+  tell({ action: 'web-load-complete' });
+  reportPlaying();
+});
+video.addEventListener('play', reportPlaying);
+video.addEventListener('pause', reportPlaying);
+video.addEventListener('waiting', () => showWaiting(true));
+video.addEventListener('playing', () => showWaiting(false));
+
+// A phone without a network asks nobody. In a browser that only plays the phone, this page has to keep to it by itself.
+cutNetworkWhile(() => networkType === 'none');
+watch(video);
+
+listen({
+  'app-networkType'(data) {
+    const wasOff = networkType === 'none';
+    ({ networkType } = data);
+    if (wasOff) stream?.hls?.startLoad();
+  },
+  'app-webview-post-channelId': ({ channelId }) => open(channelId),
+  'app-select-quality'({ selectQuality }) {
+    quality = toSize(selectQuality);
+    stream?.limit({ quality });
+    reportQuality();
+  },
+  'app-player-play-control': () => (video.paused ? play() : video.pause()),
+  'app-buffer-debugger-toggle': () => toggleView('log', video, () => stream?.hls),
+  'app-playerStats': () => toggleView('stats', video, () => stream?.hls),
+  'app-eventHistory': () => toggleView('event', video, () => stream?.hls),
+  'app-responseHistory': () => toggleView('response', video, () => stream?.hls),
+  'app-dumpLog': dump,
+  'app-clearLog': clear,
+});
+
+tell({ action: 'web-webview-load' });
+tell({ action: 'web-buffer-info', data: { channelInsessinId: Math.random().toString(36).slice(2) } });

@@ -1,0 +1,90 @@
+import type { UseQueryOptions } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import type { CategoryListParams } from '../endpoints/Category';
+import { Category } from '../endpoints/Category';
+import type { Paging } from '../endpoints/Paging';
+import type { CategoryListPage } from '../records/browse';
+import type { CategoryDetail } from '../records/category';
+import type { MutationOptions } from './createMutation';
+import { useOptimisticMutation } from './useOptimisticMutation';
+import { nextWhileNext, usePagedQuery } from './usePagedQuery';
+
+interface ContentCategory {
+  categoryIdx?: number;
+  /** Of the stream or video; each has an entry of its own. */
+  id: string;
+  staleTime?: number;
+}
+
+/** The category of a stream or video. Refused to those in whose country it must not be shown. */
+export const useGetVideoCategoryDetail = ({ categoryIdx = 0, id, staleTime }: ContentCategory) =>
+  useQuery({
+    queryKey: ['category-detail', id],
+    queryFn: () => Category.getCategoryDetail(categoryIdx),
+    enabled: categoryIdx > 0,
+    staleTime,
+  });
+
+/** A number, where those of streams and videos end in a text. */
+const toDetailKey = (idx: number) => ['category-detail', idx];
+
+/** What a category's own page tells of it. */
+export const useGetCategoryDetail = (idx: number, enabled: boolean) =>
+  useQuery({ queryKey: toDetailKey(idx), queryFn: () => Category.getCategoryDetail(idx), enabled });
+
+/** The search of a category picker. The word alone tells the lists apart. */
+export const useGetCategoryInfiniteQuery = ({ limit, sort, keyword }: CategoryListParams, enabled?: boolean) =>
+  usePagedQuery({
+    queryKey: ['category-infinite-list', keyword],
+    getPage: (page) => Category.getAllCategory({ limit, page, sort, keyword }),
+    getNextPage: nextWhileNext,
+    enabled,
+  });
+
+/** The first of the categories that the member follows. */
+export const useGetFollowCategoryQuery = ({ limit, page, enabled }: Paging & { enabled?: boolean }) =>
+  useQuery({
+    queryKey: ['follow-category', { limit, page }],
+    queryFn: () => Category.getFollowCategory({ limit, page }),
+    enabled,
+  });
+
+/** All of them. */
+export const useGetFollowCategoryInfiniteQuery = ({ limit }: Pick<Paging, 'limit'>) =>
+  usePagedQuery({
+    queryKey: ['follow-category'],
+    getPage: (page) => Category.getFollowCategory({ limit, page }),
+    getNextPage: nextWhileNext,
+  });
+
+export const useGetCategoryTopRecommendQuery = (idx: number, enabled?: boolean) =>
+  useQuery({
+    queryKey: ['category-top-recommend', idx],
+    queryFn: () => Category.getCategoryTopRecommend(idx),
+    enabled,
+  });
+
+export const useGetAllCategoryQuery = (
+  params: CategoryListParams,
+  options?: Omit<UseQueryOptions<CategoryListPage>, 'queryKey' | 'queryFn'>,
+) => useQuery({ queryKey: ['category-list'], queryFn: () => Category.getAllCategory(params), ...options });
+
+interface DetailReply {
+  categoryInfo: CategoryDetail;
+}
+
+const createFollow = (send: (idx: number) => Promise<unknown>, isCategoryFollow: boolean) =>
+  function useCategoryFollowMutation(options?: MutationOptions<unknown, number, DetailReply | undefined>) {
+    return useOptimisticMutation<DetailReply, number>(
+      {
+        queryKey: toDetailKey,
+        send,
+        change: ({ categoryInfo }) => ({ categoryInfo: { ...categoryInfo, isCategoryFollow } }),
+        refresh: (client) => void client.invalidateQueries({ queryKey: ['category-detail'] }),
+      },
+      options,
+    );
+  };
+
+export const usePostCategoryFollowMutation = createFollow(Category.postCategoryFollow, true);
+export const useDeleteCategoryFollowMutation = createFollow(Category.deleteCategoryFollow, false);

@@ -1,0 +1,81 @@
+import type { Ref } from 'react';
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import type { ThumbCardItem } from '@/api/records/browse';
+import { renderScrollComponent } from '@/platform/scroll';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { ColumThumbCard } from './ColumThumbCard';
+import type { ThumbCardListProps } from './thumbCardList';
+import { getItemKey, getShownItems, splitCardProps, toCardProps } from './thumbCardList';
+
+export interface ColumnThumbCardListProps
+  extends ThumbCardListProps,
+    Omit<FlatListPropsWithLayout<ThumbCardItem>, 'data' | 'renderItem' | 'numColumns' | 'refreshing'> {
+  ref?: Ref<FlatList<ThumbCardItem>>;
+  /** For the box around every card. */
+  itemContainerStyle?: StyleProp<ViewStyle>;
+  animatedContentStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
+  isKeepWidth?: boolean;
+  isHiddenCategoryTag?: boolean;
+}
+
+const AnimatedFlatList = Animated.createAnimatedComponent(FlatList<ThumbCardItem>);
+
+const Gap = () => <View style={styles.gap} />;
+
+/** Cards beneath each other, in two columns on a wide screen. */
+export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: ColumnThumbCardListProps) {
+  const isWide = useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
+  const { sharedProps, listProps } = splitCardProps(props);
+  const {
+    thumbCardList,
+    maxItemLength,
+    notInterestedChannels,
+    keyUniquePreview,
+    itemContainerStyle,
+    animatedContentStyle,
+    isKeepWidth,
+    isHiddenCategoryTag,
+    ...rest
+  } = listProps;
+  // A list can't change the number of its columns: it is replaced.
+  const list = isWide ? 'unique1' : 'unique2';
+  return (
+    <AnimatedFlatList
+      key={list}
+      data={getShownItems(thumbCardList, maxItemLength).filter((item) => item !== undefined)}
+      numColumns={isWide ? 2 : 1}
+      columnWrapperStyle={isWide && styles.row}
+      keyExtractor={(item, position) => getItemKey(`${list}-`, item, position)}
+      renderItem={({ item, index }) => (
+        <Animated.View style={[itemContainerStyle, animatedContentStyle]}>
+          <ColumThumbCard
+            {...sharedProps}
+            {...toCardProps(item, index, props)}
+            isKeepWidth={isKeepWidth}
+            isHiddenCategoryTag={isHiddenCategoryTag}
+          />
+        </Animated.View>
+      )}
+      ItemSeparatorComponent={Gap}
+      renderScrollComponent={renderScrollComponent}
+      showsVerticalScrollIndicator={false}
+      removeClippedSubviews
+      // Cards are costly: three screens of them ahead, in small steps that leave time for the scrolling.
+      windowSize={7}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      style={styles.list}
+      {...rest}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  row: { gap: 8 },
+  gap: { height: 28 },
+});

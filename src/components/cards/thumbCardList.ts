@@ -1,0 +1,85 @@
+import type { ThumbCardItem } from '@/api/records/browse';
+import type { SharedCardProps, ThumbCardProps } from './ThumbCard';
+
+/** What every list of cards takes, beside the properties of the list that it is made of. */
+export interface ThumbCardListProps extends SharedCardProps {
+  thumbCardList?: (ThumbCardItem | undefined)[];
+  /** Shows only the first ones; 0 sets no limit. */
+  maxItemLength?: number;
+  /** Channels that the viewer doesn't want to see. */
+  notInterestedChannels?: string[];
+  /** The list's own part of its cards' keys, by which one of them is chosen to play its preview. */
+  keyUniquePreview?: string;
+}
+
+export const getShownItems = <Item>(items: Item[] = [], maxItemLength = 0): Item[] =>
+  maxItemLength ? items.slice(0, maxItemLength) : items;
+
+/** The same item may stand in a list twice. */
+export const getItemKey = (list: string, item: ThumbCardItem | undefined, position: number): string =>
+  item?.idx ? `${list}${item.title}-${item.idx}-${position}` : `${list}${position}`;
+
+/** Parts what the cards get as it is from what the list itself takes. */
+export function splitCardProps<Props extends SharedCardProps>(props: Props) {
+  const {
+    infoType,
+    numberOfLinesTitle,
+    itemPlay,
+    isOnScroll,
+    refreshing,
+    onPress,
+    onUndoPress,
+    onSettingPress,
+    onProfilePress,
+    onMorePress,
+    onTagPress,
+    onLanguageTagPress,
+    onCategoryPress,
+    onNicknamePress,
+    onTitlePress,
+    ...listProps
+  } = props;
+  const sharedProps: SharedCardProps = {
+    infoType,
+    numberOfLinesTitle,
+    itemPlay,
+    isOnScroll,
+    refreshing,
+    onPress,
+    onUndoPress,
+    onSettingPress,
+    onProfilePress,
+    onMorePress,
+    onTagPress,
+    onLanguageTagPress,
+    onCategoryPress,
+    onNicknamePress,
+    onTitlePress,
+  };
+  return { sharedProps, listProps };
+}
+
+export function toCardProps(
+  item: ThumbCardItem,
+  position: number,
+  { notInterestedChannels = [], keyUniquePreview = '' }: ThumbCardListProps,
+): ThumbCardProps {
+  const { idx, type, channelId, thumbnailUrl, viewer, profileUrl, nickname, categoryInfo, tagInfo, createDate } = item;
+  return {
+    idx,
+    type,
+    channelId,
+    thumbnailUrl,
+    viewer,
+    profileUrl,
+    nickname,
+    categoryInfo,
+    tagInfo,
+    createDate,
+    previewUrl: item.previewURL || item.previewUrl,
+    time: item.totalVideoDuration,
+    thumbTitle: item.title,
+    isBlock: notInterestedChannels.includes(channelId),
+    keyUniquePreview: `${position}${keyUniquePreview}`,
+  };
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { DerivedValue, SharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { HandScrollView } from '@/platform/scroll';
+
+/** Pages to either side of the first one, at least. Nobody swipes through so many. */
+const SIDE = 200;
+
+const AnimatedScrollView = Animated.createAnimatedComponent(HandScrollView);
+
+interface PageProps {
+  index: number;
+  count: number;
+  pageWidth: number;
+  scrollX: SharedValue<number>;
+  renderPage: (position: DerivedValue<number>) => ReactNode;
+}
+
+/** Stands at that one of its places which is nearest to what is seen. */
+function Page({ index, count, pageWidth, scrollX, renderPage }: PageProps) {
+  const place = useDerivedValue(() => index + count * Math.round((scrollX.value / pageWidth - index) / count));
+  const position = useDerivedValue(() => place.value - scrollX.value / pageWidth);
+  const placeStyle = useAnimatedStyle(() => ({ transform: [{ translateX: (place.value - index) * pageWidth }] }));
+  return <Animated.View style={[{ width: pageWidth }, placeStyle]}>{renderPage(position)}</Animated.View>;
+}
+
+interface LoopingRowProps<Item> {
+  data: Item[];
+  pageWidth: number;
+  /** Between the row's left edge and the page that rests in it. */
+  inset?: number;
+  /** `position` is 0 for the page at rest, and 1 or -1 for its neighbours. */
+  renderPage: (item: Item, index: number, position: DerivedValue<number>) => ReactNode;
+  /** With the page's index, after every movement. */
+  onRest?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest, style }: LoopingRowProps<Item>) {
+  const count = data.length;
+  const start = count * Math.ceil(SIDE / count) * pageWidth;
+  const scrollX = useSharedValue(start);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollX.value = contentOffset.x;
+  });
+  return (
+    <AnimatedScrollView
+      horizontal
+      snapToInterval={pageWidth}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      scrollEnabled={count > 1}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      contentOffset={{ x: start, y: 0 }}
+      onScroll={onScroll}
+      onMomentumScrollEnd={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / pageWidth) % count)}
+      style={style}
+    >
+      <View style={[styles.pages, { width: 2 * start, left: inset }]}>
+        {data.map((item, index) => (
+          <Page
+            key={index}
+            index={index}
+            count={count}
+            pageWidth={pageWidth}
+            scrollX={scrollX}
+            renderPage={(position) => renderPage(item, index, position)}
+          />
+        ))}
+      </View>
+    </AnimatedScrollView>
+  );
+}
+
+/**
+ * Pages to pull sideways without an end. It scrolls as every row does, over a very long way, and the pages move along:
+ * there are no copies, which would have to take over from each other.
+ */
+export const LoopingRow = <Item,>(props: LoopingRowProps<Item>) =>
+  props.data.length > 0 ? <Pages key={`${props.data.length} ${props.pageWidth}`} {...props} /> : null;
+
+const styles = StyleSheet.create({
+  pages: { flexDirection: 'row' },
+});

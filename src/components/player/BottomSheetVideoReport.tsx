@@ -1,0 +1,185 @@
+import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ReportReason } from '@/api/records/channel';
+import { Alert } from '@/components/alerts/Alert';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { Text } from '@/design/Text';
+import { SelectListItem } from '@/design/choices/SelectListItem';
+import { TextArea } from '@/design/inputs/TextArea';
+import { keyboard } from '@/platform/keyboard';
+import { IsIos } from '@/platform/system';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useFooterButton } from './useFooterButton';
+
+export interface ReportSheetHandle {
+  present: () => void;
+  /** For a report that is done with: what was typed goes without a question. */
+  close: () => void;
+}
+
+export interface ContentReport {
+  reportType: number;
+  text: string;
+}
+
+interface BottomSheetVideoReportProps {
+  ref?: Ref<ReportSheetHandle>;
+  /** The last one takes a free text. Missing while it loads. */
+  reportReasonList?: ReportReason[];
+  /** Whose content it is. */
+  channelId?: string;
+  /** Sends the report. The sheet stays open, with what was typed, until the caller closes it. */
+  onConfirm: (report: ContentReport) => void;
+}
+
+/** Until the text field, the keyboard or the returning sheet has its place. */
+const FIELD_TIME = 300;
+const RETURN_TIME = 850;
+/** An alert has to be gone before the sheet beneath it goes. */
+const ALERT_TIME = 300;
+
+/** Starts a step that waits for a movement on the screen. The latest one counts, as long as the caller is shown. */
+function useLater() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (step: () => void, wait: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(step, wait);
+  };
+}
+
+/** Reports a stream, a video, a post or a channel. A text that was not sent is not lost without a question. */
+export function BottomSheetVideoReport({
+  ref,
+  reportReasonList = [],
+  channelId = '',
+  onConfirm,
+}: BottomSheetVideoReportProps) {
+  const { t } = useTranslation();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sheet = useRef<SheetHandle>(null);
+  const content = useRef<BottomSheetScrollViewMethods>(null);
+  const isDone = useRef(false);
+  const later = useLater();
+  const [selectedIdx, setSelectedIdx] = useState<number>();
+  const [text, setText] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
+  /** Came back for its text, where the keyboard is up. */
+  const [isBack, setIsBack] = useState(false);
+
+  const selected = reportReasonList.find((reason) => reason.reportReasonIdx === selectedIdx) ?? reportReasonList[0];
+  const isEtc = selected !== undefined && selected === reportReasonList.at(-1);
+  const isBlank = !text.trim();
+
+  const showField = (wait: number) => later(() => content.current?.scrollToEnd(), wait);
+  const followKeyboard = useEffectEvent(() => {
+    if (!horizontalMode) showField(FIELD_TIME);
+  });
+  useEffect(() => keyboard.addShowListener(() => followKeyboard()), []);
+
+  const close = () => {
+    isDone.current = true;
+    setIsAsking(false);
+    sheet.current?.close();
+  };
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }), []);
+
+  const dismiss = () => {
+    const isUnsaid = isEtc && !isBlank && !isDone.current;
+    setIsBack(isUnsaid);
+    setIsAsking(isUnsaid);
+    if (isUnsaid) {
+      sheet.current?.present();
+      showField(RETURN_TIME);
+    } else {
+      setSelectedIdx(undefined);
+      setText('');
+    }
+  };
+  /** A sheet that closes calls what it was given when it opened. */
+  const latestDismiss = useRef(dismiss);
+  useEffect(() => {
+    latestDismiss.current = dismiss;
+  });
+
+  const renderFooter = useFooterButton({
+    text: t('live.bottomSheetLiveReportButtonText'),
+    disabled: !selected || (isEtc && isBlank),
+    onPress() {
+      if (selected) onConfirm({ reportType: selected.reportReasonIdx, text: isEtc ? text : selected.content });
+    },
+  });
+
+  return (
+    <>
+      <BottomSheet
+        ref={sheet}
+        index={IsIos && isBack ? 1 : 0}
+        snapPoints={horizontalMode ? ['90%', '100%'] : IsIos ? ['65%', '93%'] : ['65%']}
+        footerComponent={renderFooter}
+        keyboardBehavior={IsIos ? 'extend' : 'interactive'}
+        keyboardBlurBehavior="restore"
+        android_keyboardInputMode="adjustResize"
+        onChange={(index) => {
+          if (index >= 0) isDone.current = false;
+        }}
+        onDismiss={() => latestDismiss.current()}
+      >
+        <BottomSheetScrollView
+          ref={content}
+          enableFooterMarginAdjustment
+          automaticallyAdjustKeyboardInsets={horizontalMode}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
+            {t('common.bottomSheetReportTitle', { nickname: channelId })}
+          </Text>
+          {reportReasonList.map((reason) => (
+            <SelectListItem
+              key={reason.reportReasonIdx}
+              isRadioIcon
+              name={reason.content}
+              selected={reason === selected}
+              onSelect={() => {
+                setSelectedIdx(reason.reportReasonIdx);
+                if (reason === reportReasonList.at(-1)) showField(FIELD_TIME);
+              }}
+            />
+          ))}
+          {isEtc && (
+            <View style={styles.field}>
+              <TextArea
+                bottmSheetMode
+                defaultValue={text}
+                onChange={({ nativeEvent }) => setText(nativeEvent.text)}
+                placeholder={t('live.bottomSheetLiveReportinputPlaceholder')}
+              />
+            </View>
+          )}
+        </BottomSheetScrollView>
+      </BottomSheet>
+      <Alert
+        visible={isAsking}
+        title={t('vod.cancelAlertClipTitle')}
+        desc={t('vod.cancelAlertClipDesc')}
+        buttonType="b"
+        noButtonTitle={t('common.noButtonTitle')}
+        yesButtonTitle={t('common.yesButtonTitle')}
+        onConfirm={() => later(close, ALERT_TIME)}
+        onClose={() => setIsAsking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 12 },
+  title: { paddingHorizontal: 16, paddingVertical: 8 },
+  field: { paddingHorizontal: 16, paddingTop: 4 },
+});

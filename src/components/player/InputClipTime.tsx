@@ -1,0 +1,98 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PressArea } from '@/design/buttons/PressArea';
+import { getFont } from '@/design/getFont';
+import type { ForwardTextInputProps } from '@/design/inputs/ForwardTextInput';
+import { ForwardTextInput } from '@/design/inputs/ForwardTextInput';
+import { useTheme } from '@/design/useTheme';
+import { keyboard } from '@/platform/keyboard';
+import { IsIos } from '@/platform/system';
+import { writeText } from './writeText';
+
+export interface InputClipTimeHandle {
+  /** Shows a text at once, without drawing the field anew: a clip's times follow the finger. */
+  onSetNativePropsInput: (text: string) => void;
+}
+
+interface InputClipTimeProps extends Omit<ForwardTextInputProps, 'ref' | 'style' | 'value'> {
+  ref?: Ref<InputClipTimeHandle>;
+  text?: string;
+  /** Shows the focus. */
+  isFocusLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Length, start or end of a clip. Its owner writes the time as it is to be read. */
+export function InputClipTime({
+  ref,
+  text = '',
+  isFocusLine = true,
+  onFocus,
+  onBlur,
+  style,
+  ...rest
+}: InputClipTimeProps) {
+  const { theme } = useTheme();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+
+  useImperativeHandle(ref, () => ({ onSetNativePropsInput: (text) => writeText(input.current, text) }), []);
+
+  return (
+    <PressArea
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      keepsFocus
+      onPress={() => input.current?.focus()}
+      style={[
+        styles.frame,
+        {
+          backgroundColor: theme['action/actHoverQuaternary'],
+          borderColor: isFocused && isFocusLine ? theme['accent/accentPrimary'] : 'transparent',
+        },
+        style,
+      ]}
+    >
+      <ForwardTextInput
+        ref={input}
+        value={text}
+        placeholder="-- : -- . --"
+        placeholderTextColor={theme['label/labelTertiary']}
+        selectionColor={theme['accent/accentPrimary']}
+        {...rest}
+        onFocus={(event) => {
+          onFocus?.(event);
+          setIsFocused(true);
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          setIsFocused(false);
+          keyboard.dismiss();
+        }}
+        style={[getFont('body/b_md_r'), styles.input, { color: theme['label/labelSecondary'] }]}
+      />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'flex-start',
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  input: {
+    padding: 0,
+    textAlign: 'center',
+    /** The typeface's own line would push the text out of so low a field. */
+    lineHeight: IsIos ? 0 : undefined,
+    /** A page makes a field as wide as twenty letters, a phone as wide as its text. */
+    fieldSizing: 'content',
+  } as TextStyle,
+});

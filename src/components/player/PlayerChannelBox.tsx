@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/design/Avatar';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import { Button } from '@/design/buttons/Button';
+import { ButtonFollow } from '@/design/buttons/ButtonFollow';
+import { PressArea } from '@/design/buttons/PressArea';
+import { formatBigNumberCount } from '@/design/format/numbers';
+
+export interface PlayerChannelBoxProps {
+  channelId?: string;
+  followersCount?: number;
+  channelProfileImg?: string;
+  nickname?: string;
+  isFollow?: boolean;
+  /** The viewer's own channel. */
+  isStreamer?: boolean;
+  /** A chat beside the picture leaves room for the buttons below the name only. */
+  isViewChat?: boolean;
+  onClickFollow?: () => void;
+  /** Without it there is no button to subscribe. */
+  onClickSubscribe?: () => void;
+  onChannelInfoPress?: (channelId: string, channelProfileImg?: string, nickname?: string) => void;
+}
+
+/** Whose picture fills the screen. */
+export function PlayerChannelBox({
+  channelId = '',
+  followersCount = 0,
+  channelProfileImg,
+  nickname,
+  isFollow,
+  isStreamer = false,
+  isViewChat = false,
+  onClickFollow,
+  onClickSubscribe,
+  onChannelInfoPress,
+}: PlayerChannelBoxProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.box, isViewChat ? styles.column : styles.row]} pointerEvents="box-none">
+      <Row alignItems="center" gap={8} flexShrink={1} pointerEvents="box-none">
+        <PressArea
+          aria-label={nickname}
+          onPress={() => onChannelInfoPress?.(channelId, channelProfileImg, nickname)}
+        >
+          <Avatar size="40" imageUri={channelProfileImg} isCacheImg={false} />
+        </PressArea>
+        <View style={styles.texts}>
+          <Text type="body/b_sm_sb" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
+            {nickname}
+          </Text>
+          <Text type="label/lb_xs_r" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
+            {`${formatBigNumberCount(followersCount)} ${t('live.followersText')}`}
+          </Text>
+        </View>
+      </Row>
+      {!isStreamer && (
+        <Row gap={8}>
+          <ButtonFollow isFollow={isFollow} onPress={() => onClickFollow?.()} />
+          {onClickSubscribe && (
+            <Button
+              size="32"
+              hierarchy="tertiary"
+              text={t('live.subscribeButtonText')}
+              onPress={onClickSubscribe}
+            />
+          )}
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  column: { alignItems: 'flex-start' },
+  texts: { flexShrink: 1 },
+  /** Can be read on a bright picture too. */
+  text: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 4 },
+});

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { PressArea } from '@/design/buttons/PressArea';
+import { IcoManagerBadge, IcoStreamerBadge } from '@/design/icons';
+import type { Drawing } from '@/design/icons/drawing';
+import type { ColorKey } from '@/design/tokens';
+import { useTheme } from '@/design/useTheme';
+
+interface VodChatUserMsgProps {
+  id: number;
+  channelId: string;
+  chatNickname: string;
+  /** 1 the streamer, 2 a manager. */
+  userLevel?: number;
+  chatMessage: string;
+  handleChatUserProfileModal: (target: {
+    id: number;
+    channelId: string;
+    nickName: string;
+    chatContent: string;
+  }) => void;
+}
+
+/** Said in every language as it stands. */
+const roles: Record<number, { badge: Drawing; name: string; color: ColorKey }> = {
+  1: { badge: IcoStreamerBadge, name: 'Streamer', color: 'chat/chatStreamer' },
+  2: { badge: IcoManagerBadge, name: 'Manager', color: 'chat/chatManager' },
+};
+
+/** One message of a recorded stream's chat. */
+export const VodChatUserMsg = memo(function VodChatUserMsg({
+  id,
+  channelId,
+  chatNickname,
+  userLevel = 0,
+  chatMessage,
+  handleChatUserProfileModal,
+}: VodChatUserMsgProps) {
+  const { theme } = useTheme();
+  const role = roles[userLevel];
+  const showProfile = () =>
+    handleChatUserProfileModal({ id, channelId, nickName: chatNickname, chatContent: chatMessage });
+
+  return (
+    <PressArea style={styles.surface}>
+      {({ pressed }) => (
+        <View style={[styles.layer, pressed && { backgroundColor: theme['action/actHoverQuaternary'] }]}>
+          <Text type="body/b_sm_r_lhs" color="label/labelSecondary">
+            {role && <Icon icon={role.badge} size={16} style={styles.badge} />}
+            <Text type="body/b_sm_sb" color={role?.color ?? 'chat/chatDefault'} onPress={showProfile}>
+              {role?.name ?? chatNickname}
+            </Text>
+            <View style={styles.gap} />
+            {chatMessage}
+          </Text>
+        </View>
+      )}
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  surface: { marginBottom: 10, borderRadius: 12, overflow: 'hidden' },
+  layer: { paddingHorizontal: 12, paddingVertical: 1 },
+  badge: { width: 16, height: 16, marginRight: 6, verticalAlign: 'middle' },
+  gap: { width: 6 },
+});

@@ -1,0 +1,89 @@
+import type { Ref } from 'react';
+import type { FlatList, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { renderScrollComponent } from '@/platform/scroll';
+import type { StreamerCardProps, StreamerCardType } from './StreamerCard';
+import { StreamerCard } from './StreamerCard';
+import { useFollowChanges } from './useFollowChanges';
+
+export interface StreamerCardItem {
+  idx: number;
+  type: Extract<StreamerCardType, 'ch' | 'strLive'>;
+  channelId: string;
+  nickname: string;
+  channelProfileImg: string;
+  /** The number that the row shows: of followers, or of viewers while the channel streams. */
+  totalFollowerCount: number;
+  /** The category that the row links to. */
+  channelMessage?: string | false;
+  isStreaming: boolean;
+  /** Shown unless this is false. */
+  isShowButtonFollow?: boolean;
+  isFollow: boolean;
+}
+
+export interface StreamerCardListProps
+  extends Omit<FlatListPropsWithLayout<StreamerCardItem | undefined>, 'data' | 'renderItem' | 'style'>,
+    Pick<StreamerCardProps, 'textType' | 'onPress' | 'onCategoryPress'> {
+  ref?: Ref<FlatList<StreamerCardItem | undefined>>;
+  streamerList?: (StreamerCardItem | undefined)[];
+  /** Of the list's content. */
+  style?: StyleProp<ViewStyle>;
+  /** A press leaves the follow button as it is. */
+  disableFollow?: boolean;
+  /** The row takes its change back when a returned promise is rejected. `isFollow` is the state from before the press. */
+  onFollow?: (event: GestureResponderEvent, channelId: string, isFollow: boolean, streamerName: string) => unknown;
+  animatedContentStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
+}
+
+export function StreamerCardList({
+  streamerList = [],
+  style,
+  disableFollow = false,
+  textType,
+  onFollow,
+  onPress,
+  onCategoryPress,
+  animatedContentStyle,
+  ...rest
+}: StreamerCardListProps) {
+  const { isFollowed, change } = useFollowChanges(streamerList);
+
+  const renderRow = (item: StreamerCardItem) => (
+    <Animated.View style={animatedContentStyle}>
+      <StreamerCard
+        type={item.type}
+        avatarUri={item.channelProfileImg}
+        streamerName={item.nickname}
+        value={item.totalFollowerCount}
+        isFollow={isFollowed(item)}
+        category={item.channelMessage || undefined}
+        channelId={item.channelId}
+        isStreaming={item.isStreaming}
+        isShowButtonFollow={item.isShowButtonFollow}
+        textType={textType}
+        onPress={onPress}
+        onCategoryPress={onCategoryPress}
+        onFollow={(event, channelId, isFollow, streamerName) => {
+          const request = onFollow?.(event, channelId, isFollow, streamerName);
+          if (!disableFollow) change(item, isFollow, request);
+        }}
+      />
+    </Animated.View>
+  );
+
+  return (
+    <Animated.FlatList
+      renderScrollComponent={renderScrollComponent}
+      {...rest}
+      data={streamerList}
+      keyExtractor={(item, position) => `${item?.idx}-${item?.channelId}-${position}`}
+      renderItem={({ item }) => (item ? renderRow(item) : null)}
+      contentContainerStyle={style}
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.5}
+      scrollEventThrottle={16}
+    />
+  );
+}

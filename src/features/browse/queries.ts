@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+import type { CategoryListParams } from '@/api/endpoints/Category';
+import { MainApi } from '@/api/endpoints/MainApi';
+import type { Paging } from '@/api/endpoints/Paging';
+import { nextWhileNext, usePagedQuery } from '@/api/queries/usePagedQuery';
+
+/** The entries of the carousel. */
+export const useGetTopThumbnailQuery = () =>
+  useQuery({ queryKey: ['main-top-thumbnail'], queryFn: MainApi.getTopThumbnail });
+
+/** The sections below it, in the order in which they are shown. */
+export const useGetCurationQuery = (params: Paging) =>
+  useQuery({ queryKey: ['main-curation', params], queryFn: () => MainApi.getCuration(params) });
+
+/** The Category tab's list; a picker has one of its own beside the other queries for categories. */
+export function useGetCategoryInfiniteQuery({ limit, page, sort, keyword }: CategoryListParams) {
+  const list = { limit, page, sort, keyword };
+  return usePagedQuery({
+    queryKey: ['main-category', list],
+    getPage: (page) => MainApi.getCategory({ ...list, page }),
+    getNextPage: nextWhileNext,
+  });
+}
+
+export const useGetFollowChannelListQuery = ({ limit, page, enabled }: Paging & { enabled?: boolean }) =>
+  usePagedQuery({
+    queryKey: ['follow-channel-list', { limit, page }],
+    getPage: (page) => MainApi.getFollowChannelList({ limit, page }),
+    getNextPage: nextWhileNext,
+    enabled,
+  });

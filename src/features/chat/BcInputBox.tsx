@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/design/buttons/PressArea';
+import { getFont } from '@/design/getFont';
+import { Icon } from '@/design/Icon';
+import { IcoKeyboard } from '@/design/icons';
+import type { ForwardTextInputProps } from '@/design/inputs/ForwardTextInput';
+import { ForwardTextInput } from '@/design/inputs/ForwardTextInput';
+import { useTheme } from '@/design/useTheme';
+
+export interface BcInputBoxProps extends Omit<ForwardTextInputProps, 'ref' | 'style'> {
+  /** What stands behind the text: room, or a keyboard. */
+  inputIconType?: 'smile' | 'keyboard';
+}
+
+/** One line of plain text in a pill that is pressed as a whole. */
+export function BcInputBox({ inputIconType = 'smile', onFocus, onBlur, ...input }: BcInputBoxProps) {
+  const { theme } = useTheme();
+  const handle = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const borderColor = isFocused ? theme['accent/accentPrimary'] : 'transparent';
+  return (
+    <PressArea
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      keepsFocus
+      onPress={() => handle.current?.focus()}
+      style={[styles.pill, { borderColor, backgroundColor: theme['grey/alpha/lightMidAlpha10'] }]}
+    >
+      <ForwardTextInput
+        ref={handle}
+        placeholderTextColor={theme['label/labelTertiary']}
+        selectionColor={theme['accent/accentPrimary']}
+        {...input}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={[getFont('body/b_md_r'), styles.input, { color: theme['label/labelPrimary'] }]}
+      />
+      <View style={styles.end}>{inputIconType === 'keyboard' && <Icon icon={IcoKeyboard} />}</View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 16, borderWidth: 1, borderRadius: 999 },
+  input: { flex: 1, paddingVertical: 0 },
+  end: { width: 44, alignItems: 'center' },
+});

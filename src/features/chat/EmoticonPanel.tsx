@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { useDeviceStyleState } from '@/stores/useDeviceStyleStore';
+import { EmoticonKeyboard } from './EmoticonKeyboard';
+import type { EmoticonEditor } from './inputs/useEmoticonEditor';
+
+interface EmoticonPanelProps {
+  /** One of `emoticonInputs`. */
+  input: Pick<EmoticonEditor, 'isEmoticonKeyboard' | 'panelHeight' | 'onEmoticonPress'>;
+  channelId: string;
+  isSubscribed?: boolean;
+  isBroadcastHorizontalMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The place under an input that the emoticons share with the keyboard. */
+export function EmoticonPanel({ input, style, ...keyboard }: EmoticonPanelProps) {
+  const { isFoldDevice, isFoldFullOpen } = useDeviceStyleState();
+  return (
+    <View style={[{ height: input.panelHeight }, style]}>
+      {input.isEmoticonKeyboard && (
+        <EmoticonKeyboard
+          {...keyboard}
+          contentHeight={input.panelHeight}
+          isFoldDevice={isFoldDevice}
+          isFoldFullOpen={isFoldFullOpen}
+          onEmoticonPress={input.onEmoticonPress}
+        />
+      )}
+    </View>
+  );
+}

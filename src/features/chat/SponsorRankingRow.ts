@@ -1,0 +1,7 @@
+/** One of a channel's sponsors, as all rankings show them. Rows are numbered by their position. */
+export interface SponsorRankingRow {
+  id: number;
+  name?: string;
+  /** Gems. */
+  amount?: number;
+}

@@ -1,0 +1,94 @@
+import type { ReactNode, Ref } from 'react';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/design/buttons/PressArea';
+import { getFont } from '@/design/getFont';
+import { useTheme } from '@/design/useTheme';
+import { WebviewEditor } from '@/platform/editor';
+import type { EditorEvents, EditorHandle } from '@/platform/editor/types';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+export interface TextAreaWebviewProps extends EditorEvents {
+  ref?: Ref<EditorHandle>;
+  /** "plain" leaves the frame to its surroundings, and is one line high. */
+  type?: 'filled' | 'outline' | 'plain';
+  placeholder?: string;
+  editable?: boolean;
+  /** The text is covered then, and a tap on it calls `onInputPress`. */
+  isEmoticonKeyboard?: boolean;
+  onInputPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Stands at the end of the box. */
+  children?: ReactNode;
+}
+
+/** One line makes a box of 44, four lines one of 116. */
+const tall = { paddingVertical: 10, maxHeight: 116 };
+/** Only ever one whole line is seen. */
+const flat = { paddingVertical: 0, lineHeight: 40, maxHeight: 40 };
+
+/** The box around the editor of chats, comments and messages. */
+export function TextAreaWebview({
+  ref,
+  type = 'filled',
+  isEmoticonKeyboard = false,
+  onInputPress,
+  onFocus,
+  onBlur,
+  style,
+  children,
+  ...editor
+}: TextAreaWebviewProps) {
+  const { theme } = useTheme();
+  const isFlat = useDeviceStyleStore(({ horizontalMode }) => horizontalMode) || type === 'plain';
+  const [isFocused, setIsFocused] = useState(false);
+  const focusColor = theme[type === 'outline' ? 'label/labelTertiary' : 'accent/accentPrimary'];
+  const borderColor = isFocused ? focusColor : theme['grey/alpha/lightMidAlpha10'];
+
+  return (
+    <View style={[styles.box, type !== 'plain' && { backgroundColor: theme['grey/alpha/lightMidAlpha10'] }, style]}>
+      <View style={styles.text}>
+        <WebviewEditor
+          {...editor}
+          ref={ref}
+          editorStyle={{
+            ...getFont('body/b_md_r'),
+            ...(isFlat ? flat : tall),
+            paddingHorizontal: type === 'plain' ? 8 : 12,
+            color: theme['label/labelPrimary'],
+            placeholderColor: theme['label/labelTertiary'],
+            caretColor: theme['accent/accentPrimary'],
+          }}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+          }}
+        />
+        {isEmoticonKeyboard && (
+          <PressArea
+            role="none"
+            accessible={false}
+            tabIndex={-1}
+            keepsFocus
+            onPress={() => onInputPress?.()}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+      {children && <View style={styles.end}>{children}</View>}
+      {type !== 'plain' && <View style={[styles.outline, { borderColor }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'flex-end', maxHeight: 116, borderRadius: 12 },
+  text: { flex: 1, alignSelf: 'center' },
+  end: { height: 44, justifyContent: 'center' },
+  outline: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 12, pointerEvents: 'none' },
+});

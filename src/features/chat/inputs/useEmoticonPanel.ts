@@ -1,0 +1,103 @@
+import type { RefObject } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useKeyboard } from '@/hooks/useKeyboard';
+import type { EditorHandle } from '@/platform/editor/types';
+import { keyboard } from '@/platform/keyboard';
+import { IsAndroid, IsIos } from '@/platform/system';
+
+/** Until the keyboard has shown its own height. */
+const DEFAULT_HEIGHT = 300;
+
+/* Milliseconds that the system needs before the next step. */
+const KEYBOARD_EXIT = 200;
+const KEYBOARD_ENTRY = 300;
+const FOCUS = 100;
+const BLUR = IsIos ? 300 : 100;
+
+/** "opening": the keyboard is on its way down. "closing": it is on its way up. The place of both stays meanwhile. */
+type PanelState = 'closed' | 'opening' | 'open' | 'closing';
+
+/** Changes between the keyboard and the emoticons. A new wish cancels what is left of the one before. */
+export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDelay: number) {
+  const [panel, setPanel] = useState<PanelState>('closed');
+  const { isKeyboardVisible, keyboardHeight, fixKeyboardHeight } = useKeyboard();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const later = (step: () => void, delay: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(step, delay);
+  };
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  // Whatever brings the keyboard up, it takes its place back.
+  useEffect(() => {
+    if (isKeyboardVisible) setPanel((current) => (current === 'opening' ? current : 'closed'));
+  }, [isKeyboardVisible]);
+
+  const isEmoticonKeyboard = panel === 'open' || (panel === 'closing' && IsIos);
+
+  const getPanelHeight = () => {
+    if (panel === 'closed' || isKeyboardVisible) return 0;
+    return isEmoticonKeyboard || panel === 'opening' ? fixKeyboardHeight || DEFAULT_HEIGHT : fixKeyboardHeight;
+  };
+
+  return {
+    /** The emoticons are shown in place of the keyboard. */
+    isEmoticonKeyboard,
+    /** The button beside the text leads back to the keyboard. */
+    isEmoticonIcon: isEmoticonKeyboard,
+    /** The emoticons are wanted, if not yet shown. */
+    isGiftButtonDisable: panel === 'opening' || panel === 'open',
+    /** What the panel takes of the screen, so that the input above it stays where it is during a change. */
+    panelHeight: getPanelHeight(),
+    isKeyboardVisible,
+    keyboardHeight,
+    fixKeyboardHeight,
+
+    /** To the emoticons. */
+    onEmoticonIconPress() {
+      editor.current?.setEditInputModeNone();
+      setPanel('opening');
+      if (IsAndroid && keyboard.isVisible()) {
+        keyboard.dismiss();
+        later(() => setPanel('open'), KEYBOARD_EXIT);
+        return;
+      }
+      later(
+        () => {
+          setPanel('open');
+          editor.current?.focusEvent();
+        },
+        IsIos ? iosDelay : FOCUS,
+      );
+    },
+
+    /** Back to the keyboard. */
+    onKeyboardIconPress() {
+      if (IsIos) editor.current?.setEditInputModeText();
+      setPanel('closing');
+      later(() => {
+        editor.current?.focusContentEditor();
+        // A keyboard of keys doesn't come up.
+        later(() => setPanel('closed'), KEYBOARD_ENTRY);
+      }, KEYBOARD_ENTRY);
+    },
+
+    /** A tap on the text while the emoticons are shown. On Android only the button leads back to the keyboard. */
+    onInputPress() {
+      if (IsAndroid) return;
+      editor.current?.setEditInputModeText();
+      editor.current?.focusEvent();
+    },
+
+    onEmoticonKeyboardDismiss: () => setPanel('closed'),
+
+    /** Leaves the input. */
+    onChatTouch() {
+      editor.current?.blurContentEditor();
+      setPanel('closed');
+      later(() => editor.current?.setEditInputModeText(), BLUR);
+    },
+  };
+}

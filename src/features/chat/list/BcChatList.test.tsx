@@ -1,0 +1,78 @@
+import { act, render, screen } from '@testing-library/react';
+import { useChatBufferStore } from '../useChatBufferStore';
+import { useChatScrollStore } from '../useChatScrollStore';
+import { useSdkStore } from '../useSdkStore';
+import { BcChatList } from './BcChatList';
+
+const { addToBuffer, processBuffer } = useChatBufferStore.getState();
+const { initializeState, setBanList, setIsNexusConnected } = useSdkStore.getState();
+
+const viewer = (viewerId: string) => ({ viewerId, chatNickname: viewerId, level: 8 });
+
+function say(viewerId: string, chatMessage: string) {
+  const data = { id: 1, chatType: 0, logIdentity: chatMessage, chatMessage, viewerInfo: viewer(viewerId) } as const;
+  addToBuffer({
+    type: 'CHAT_MESSAGE',
+    value: { type: 'CHAT_MESSAGE', result: 0, data },
+    code: chatMessage,
+    timestamp: 0,
+  });
+}
+
+function give(viewerId: string, count: number) {
+  const data = { count, additional: '', viewerInfo: viewer(viewerId) };
+  addToBuffer({ type: 'GEMS', value: { type: 'GEMS', result: 0, data }, code: `${count}`, timestamp: 0 });
+}
+
+const update = () => act(() => processBuffer());
+
+beforeEach(() => {
+  initializeState();
+  setIsNexusConnected(true);
+});
+
+it('draws a row once, whatever comes after it and however often its screen is drawn', async () => {
+  const getSubscribeEmoticonUrl = jest.fn(() => '/heart.png');
+  const draw = () => (
+    <BcChatList getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} handleChatUserProfileModal={() => undefined} />
+  );
+  const { rerender } = render(draw());
+  say('bob', '{:heart:} 1');
+  say('bob', '{:heart:} 2');
+  await update();
+  rerender(draw());
+  say('bob', '{:heart:} 3');
+  await update();
+  expect(screen.getAllByText(/\d/)).toHaveLength(3);
+  expect(getSubscribeEmoticonUrl).toHaveBeenCalledTimes(3);
+});
+
+it('takes out what a banned viewer has written, but not their gifts', async () => {
+  render(<BcChatList />);
+  say('bob', 'from bob');
+  say('mia', 'from mia');
+  give('bob', 77);
+  await update();
+  const data = { action: true, viewerInfo: viewer('bob') };
+  await act(() => setBanList({ type: 'BLOCK_CHAT_MESSAGE', value: { data } }));
+  expect(screen.queryByText('from bob')).toBeNull();
+  expect(screen.getByText('77')).toBeTruthy();
+  expect(screen.getByText(/from mia/)).toBeTruthy();
+});
+
+it('tells of a lost connection above the first row', async () => {
+  render(<BcChatList />);
+  await act(() => setIsNexusConnected(false));
+  expect(screen.queryByText('Reconnecting chat...')).toBeNull();
+  say('bob', 'first');
+  say('bob', 'second');
+  await update();
+  const notice = screen.getByText('Reconnecting chat...');
+  expect(notice.compareDocumentPosition(screen.getByText(/first/))).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+});
+
+it('lets messages in again after a list that was closed while scrolled up', () => {
+  useChatScrollStore.getState().setIsScrollBottom(false);
+  render(<BcChatList />);
+  expect(useChatScrollStore.getState().isScrollBottom).toBe(true);
+});

@@ -1,0 +1,37 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { FlashList } from '@shopify/flash-list';
+import { useImperativeHandle, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FollowingListProps, ListItem } from './FollowingList.types';
+
+const getDistance = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - layoutMeasurement.height - contentOffset.y;
+
+/** A list that follows its end. */
+export function FollowingList<Item extends ListItem>({
+  ref,
+  items,
+  renderItem,
+  isFollowing,
+  onScroll,
+}: FollowingListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  const scrollToEnd = () => void list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+  useImperativeHandle(ref, () => ({ scrollToEnd }), []);
+
+  return (
+    <FlashList
+      ref={list}
+      data={items}
+      renderItem={({ item }) => renderItem(item)}
+      keyExtractor={({ key }) => `${key}`}
+      getItemType={({ type }) => type}
+      // While it follows, the list would take its own corrections for a reader who scrolls up.
+      maintainVisibleContentPosition={{ disabled: isFollowing }}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(getDistance(nativeEvent))}
+      onContentSizeChange={() => isFollowing && scrollToEnd()}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import type { ReactElement, Ref } from 'react';
+
+export interface ListItem {
+  key: number;
+  type: string;
+}
+
+export interface FollowingListHandle {
+  /** Without animation. Does nothing in an empty list. */
+  scrollToEnd(): void;
+}
+
+export interface FollowingListProps<Item> {
+  ref?: Ref<FollowingListHandle>;
+  /** Oldest first. `key` tells them apart; rows of one `type` look alike and may be used again for each other. */
+  items: Item[];
+  renderItem: (item: Item) => ReactElement;
+  /** While true, the newest item stays in view whatever is added. */
+  isFollowing: boolean;
+  /** After each scroll: how far below the visible part the list goes on. */
+  onScroll: (distance: number) => void;
+}

@@ -1,0 +1,5 @@
+import { Icon } from '@/design/Icon';
+import type { Drawing } from '@/design/icons/drawing';
+import { badgeStyle } from './badgeStyle';
+
+export const ChatBadge = ({ icon }: { icon: Drawing }) => <Icon icon={icon} size={18} style={badgeStyle} />;

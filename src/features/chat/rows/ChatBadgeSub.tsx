@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import type { SubscribeStyleInfo } from '@/api/records/items';
+import { Picture } from '@/platform/image';
+import { badgeStyle } from './badgeStyle';
+import { getMonthBadge } from './getMonthBadge';
+
+export interface ChatBadgeSubProps {
+  subscribeMonth: number;
+  subscribeStyleInfo?: SubscribeStyleInfo;
+}
+
+/** The channel's badge for the months of a subscription. */
+export function ChatBadgeSub({ subscribeMonth, subscribeStyleInfo }: ChatBadgeSubProps) {
+  const address = getMonthBadge(subscribeMonth, subscribeStyleInfo?.BadgeInfo);
+  if (address === undefined) return null;
+  if (address === '') return <View style={badgeStyle} />;
+  return <Picture source={{ uri: address }} recyclingKey={address} style={badgeStyle} />;
+}

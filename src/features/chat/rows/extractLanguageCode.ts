@@ -1,0 +1,2 @@
+/** "zh-TW" gives "zh". */
+export const extractLanguageCode = (tag?: string): string | undefined => tag?.split('-')[0];

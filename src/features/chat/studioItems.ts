@@ -1,0 +1,10 @@
+/** The chat's rows, chips and tiles of the broadcast studio and of the channel pages. */
+export { BcChatSysMsg } from './rows/BcChatSysMsg';
+export { BcChatUserMsg } from './rows/BcChatUserMsg';
+export { BcNewsfeedListItem } from './rows/BcNewsfeedListItem';
+export { BcRankListItem } from './rows/BcRankListItem';
+export { BcStartNumberFrame } from './status/BcStartNumberFrame';
+export { ButtonBcChatAddMenu } from './status/ButtonBcChatAddMenu';
+export { ChatParticipantProfile } from './status/ChatParticipantProfile';
+export { ChipBcParticipant } from './status/ChipBcParticipant';
+export { ChipBcTime } from './status/ChipBcTime';

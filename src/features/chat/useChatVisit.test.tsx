@@ -1,0 +1,76 @@
+/** @jest-environment ./scripts/jest.service.mjs */
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { expireToken, service, signIn } from '@/api/testService';
+import { settings } from '@/platform/settings';
+import { endSession } from '@/stores/session';
+import { useChatBuffer } from './useChatBuffer';
+import { useChatVisit } from './useChatVisit';
+import { useSdkStore } from './useSdkStore';
+
+const { relay } = service;
+settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
+
+/** Does what every screen with a chat does. */
+const openView = (channelId: string) =>
+  renderHook(() => {
+    useChatBuffer();
+    return useChatVisit({ channelId });
+  });
+
+const untilIn = () => waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true), { timeout: 5000 });
+const viewers = (channelId: string) => relay.clients(channelId).map(({ viewerId }) => viewerId);
+
+async function close(view: ReturnType<typeof openView>) {
+  view.unmount();
+  await waitFor(() => expect(viewers('ann')).toEqual([]));
+}
+
+async function say(text: string) {
+  relay.sendChat({ channelId: 'ann', viewerId: 'ann', text });
+  const message = expect.objectContaining({ chatMessage: text });
+  await waitFor(() => expect(useSdkStore.getState().chatList).toContainEqual(message));
+}
+
+beforeEach(() => signIn('tom'));
+
+it.each([
+  ['short', 1, true],
+  ['long', 3.2, false],
+])('comes back after a %s loss of the relay, alone and without help', async (_, seconds, isKept) => {
+  const view = openView('ann');
+  await untilIn();
+  await say('before');
+  const [first] = useSdkStore.getState().chatList;
+
+  relay.stop(seconds);
+  await waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(false));
+  expect(view.result.current.onChatSubmit('lost?')).toBe(false);
+  await untilIn();
+  await say('after');
+  expect(useSdkStore.getState().chatList.includes(first!)).toBe(isKept);
+  expect(view.result.current.onChatSubmit('found')).toBe(true);
+  expect(viewers('ann')).toEqual(['tom']);
+  await close(view);
+}, 10_000);
+
+it('makes one client for all who ask, and drops the one before', async () => {
+  const view = openView('ann');
+  await untilIn();
+  const before = useSdkStore.getState().sdk;
+  const { onSdkInit } = useSdkStore.getState();
+  await act(() => Promise.all([onSdkInit(), onSdkInit()]));
+  await untilIn();
+  expect(useSdkStore.getState().sdk).not.toBe(before);
+  expect(viewers('ann')).toEqual(['tom']);
+  await close(view);
+});
+
+it('enters as the member though the token has run out, and stays as a visitor after the sign-out', async () => {
+  await expireToken();
+  const view = openView('ann');
+  await untilIn();
+  expect(viewers('ann')).toEqual(['tom']);
+  await endSession();
+  await waitFor(() => expect(viewers('ann')).toEqual(['']));
+  await close(view);
+});

@@ -1,0 +1,111 @@
+import type { ComponentType } from 'react';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LockButtonCircle } from '@/components/player/LockButtonCircle';
+import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
+import { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { BottomControls } from './components/BottomControls';
+import { TopControls } from './components/TopControls';
+
+export interface ProgressBarProps {
+  isFullScreen: boolean;
+  /** A finger moves it. */
+  isUsingProgress: boolean;
+  setIsUsingProgress: (isUsingProgress: boolean) => void;
+  isViewChat: boolean;
+}
+
+export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isViewChat'> {
+  type?: 'live' | 'vod';
+  isFullScreen: boolean;
+  isScreenLock: boolean;
+  isPlay: boolean;
+  /** Nothing keeps the player from playing. */
+  playStart: boolean;
+  /** The chat, or the comments, stand beside the full-screen player. */
+  isViewChat: boolean;
+  title?: string;
+  isLike?: boolean;
+  streamStartDate?: string;
+  /** How far a hidden video may be seen. */
+  exposureType?: 'default' | 'can-watch' | 'can-not-watch' | 'only-watch-player' | 'only-watch-view-admin';
+  fileType?: string;
+  /** The member has no rights beyond those of every member. */
+  isNormalUser?: boolean;
+  /** A comment is being typed. */
+  existTextValue?: boolean;
+  /** Of a video. */
+  ProgressBar?: ComponentType<ProgressBarProps>;
+  onClickPlayerStateButton?: () => void;
+  /** To the mini player. */
+  onClickPIPButton?: () => void;
+  onClickShareButton?: () => void;
+  onClickMoreButton?: () => void;
+  onClickDebugButton?: () => void;
+  onClickVideoClipButton?: () => void;
+  onClickLike?: () => void;
+  onClickViewChat: (isViewChat: boolean) => void;
+  /** Asks whether the comment being typed may go. */
+  onClickCancelCommentConfirm?: () => void;
+  onClickFullScreenButton: () => void;
+  onClickRestoreScreenButton: () => void;
+  onClickScreenLockButton?: () => void;
+}
+
+/** Buttons, labels and times over the picture of a player. A locked one shows nothing but its lock. */
+export const PlayerControls = memo(function PlayerControls(props: PlayerControlsProps) {
+  const { type = 'live', isFullScreen, isScreenLock, isPlay, playStart, isViewChat, ProgressBar } = props;
+  const [isUsingProgress, setIsUsingProgress] = useState(false);
+  const { left, right } = useInsets();
+  const besideCutOut = isViewChat ? 16 : Math.max(left, right, 16);
+  const place = isFullScreen && { paddingVertical: 12, paddingHorizontal: besideCutOut };
+
+  return (
+    <View style={styles.overlay} pointerEvents="box-none">
+      <View
+        style={[StyleSheet.absoluteFill, styles.ends, isScreenLock && styles.away]}
+        pointerEvents={isScreenLock ? 'none' : 'box-none'}
+        aria-hidden={isScreenLock}
+      >
+        <TopControls {...props} isHidden={isUsingProgress} style={place} />
+        <BottomControls {...props} style={place}>
+          {type === 'vod' && ProgressBar && (
+            <ProgressBar
+              isFullScreen={isFullScreen}
+              isUsingProgress={isUsingProgress}
+              setIsUsingProgress={setIsUsingProgress}
+              isViewChat={isViewChat}
+            />
+          )}
+        </BottomControls>
+      </View>
+      {!isScreenLock && !isUsingProgress && (
+        <View style={[StyleSheet.absoluteFill, styles.center]} pointerEvents="box-none">
+          <PlayerStateIcon
+            type={type}
+            isFullScreen={isFullScreen}
+            isPlay={isPlay && playStart}
+            onClickPlayerState={props.onClickPlayerStateButton}
+          />
+        </View>
+      )}
+      {isScreenLock && (
+        <View style={styles.lock}>
+          <LockButtonCircle
+            type={isFullScreen ? 'full' : 'default'}
+            onPress={() => props.onClickScreenLockButton?.()}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, overflow: 'hidden' },
+  ends: { justifyContent: 'space-between' },
+  away: { opacity: 0 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  lock: { position: 'absolute', top: 24, right: 24 },
+});

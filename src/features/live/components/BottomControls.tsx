@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/design/Icon';
+import { LiveTimer } from '@/design/LiveTimer';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import { VideoTimer } from '@/design/VideoTimer';
+import {
+  IcoChat,
+  IcoChatBlock,
+  IcoFullScreen,
+  IcoLikeFill,
+  IcoLikeLine,
+  IcoParticipant,
+  IcoRestoreScreen,
+  IcoVideoClip,
+} from '@/design/icons';
+import { useTheme } from '@/design/useTheme';
+import { BcViewerText } from '@/features/chat/streamInfo';
+import { useUserStore } from '@/stores/useUserStore';
+import type { PlayerControlsProps } from '../PlayerControls';
+import { canClip } from './canClip';
+import { ControlButton } from './ControlButton';
+import { Shade } from './Shade';
+
+/** How many watch, and how long the stream has been on the air. A stopped player doesn't count on. */
+function LiveCounts({ isFullScreen, channelId = '', playStart, isPlay, streamStartDate }: PlayerControlsProps) {
+  const { theme } = useTheme();
+  return (
+    <Row alignItems="center" gap={12}>
+      {isFullScreen && (
+        <Row alignItems="center" gap={4}>
+          <Icon icon={IcoParticipant} size={20} color="fill/fillFixedLight" />
+          <BcViewerText channelId={channelId} type="label/lb_md_r" color="fill/fillFixedLight" />
+        </Row>
+      )}
+      {playStart && (
+        <Row alignItems="center" gap={6}>
+          <View style={[styles.dot, { backgroundColor: theme['red/red500'] }]} />
+          {isPlay ? (
+            <LiveTimer streamStartDate={streamStartDate} />
+          ) : (
+            <Text type="label/lb_md_r" color="fill/fillFixedLight">
+              00:00:00
+            </Text>
+          )}
+        </Row>
+      )}
+    </Row>
+  );
+}
+
+interface Props extends PlayerControlsProps {
+  style?: StyleProp<ViewStyle>;
+  /** Stands above the row. */
+  children?: ReactNode;
+}
+
+/** Where the playback stands, and how much of the screen it takes. */
+export function BottomControls({ style, children, ...props }: Props) {
+  const { type = 'live', isFullScreen, isViewChat, isLike, existTextValue } = props;
+  const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
+
+  const toggleChat = () => {
+    if (existTextValue) props.onClickCancelCommentConfirm?.();
+    else props.onClickViewChat(!isViewChat);
+  };
+
+  return (
+    <View pointerEvents="box-none">
+      <Shade from="bottom" />
+      <View style={style} pointerEvents="box-none">
+        {children}
+        <View style={[styles.row, !isFullScreen && styles.inset]} pointerEvents="box-none">
+          {type === 'live' ? <LiveCounts {...props} /> : <VideoTimer />}
+          <Row>
+            {isFullScreen && (
+              <>
+                <ControlButton
+                  icon={isLike ? IcoLikeFill : IcoLikeLine}
+                  aria-label={isLike ? 'Unlike' : 'Like'}
+                  onPress={props.onClickLike}
+                />
+                {canClip(props, ownChannelId) && (
+                  <ControlButton icon={IcoVideoClip} aria-label="Clip" onPress={props.onClickVideoClipButton} />
+                )}
+                <ControlButton
+                  icon={isViewChat ? IcoChatBlock : IcoChat}
+                  aria-label={isViewChat ? 'Hide the chat' : 'Show the chat'}
+                  onPress={toggleChat}
+                />
+              </>
+            )}
+            <ControlButton
+              icon={isFullScreen ? IcoRestoreScreen : IcoFullScreen}
+              aria-label={isFullScreen ? 'Leave full screen' : 'Full screen'}
+              onPress={isFullScreen ? props.onClickRestoreScreenButton : props.onClickFullScreenButton}
+            />
+          </Row>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** The labels have no margin of their own, as the buttons have. */
+  inset: { paddingLeft: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

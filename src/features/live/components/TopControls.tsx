@@ -1,0 +1,61 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PlayerChannelBox } from '@/components/player/PlayerChannelBox';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from '@/design/icons';
+import { settings } from '@/platform/settings';
+import { useUserStore } from '@/stores/useUserStore';
+import type { PlayerControlsProps } from '../PlayerControls';
+import { canClip, isShareable } from './canClip';
+import { ControlButton } from './ControlButton';
+import { Shade } from './Shade';
+
+interface Props extends PlayerControlsProps {
+  isHidden: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What is done with the player, and in full screen what it plays. */
+export function TopControls({ isHidden, style, ...props }: Props) {
+  const { isFullScreen, title } = props;
+  const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
+  return (
+    <View pointerEvents="box-none">
+      <Shade from="top" depth={isFullScreen ? 108 : undefined} />
+      <View
+        style={[styles.row, style, isHidden && styles.hidden]}
+        pointerEvents={isHidden ? 'none' : 'box-none'}
+      >
+        {isFullScreen ? (
+          <View style={styles.channel} pointerEvents="box-none">
+            <Text type="body/b_md_sb" color="fill/fillFixedLight" numberOfLines={2}>
+              {title}
+            </Text>
+            <PlayerChannelBox {...props} />
+          </View>
+        ) : (
+          <ControlButton icon={IcoArrowDownSm} aria-label="Minimise" onPress={props.onClickPIPButton} />
+        )}
+        <Row>
+          {!isFullScreen && canClip(props, ownChannelId) && (
+            <ControlButton icon={IcoVideoClip} aria-label="Clip" onPress={props.onClickVideoClipButton} />
+          )}
+          {isShareable(props.exposureType) && (
+            <ControlButton icon={IcoShare} aria-label="Share" onPress={props.onClickShareButton} />
+          )}
+          <ControlButton icon={IcoMore} aria-label="Options" onPress={props.onClickMoreButton} />
+          {settings.APP_TYPE !== 'release' && (
+            <ControlButton icon={IcoReportCommon} aria-label="Debug" onPress={props.onClickDebugButton} />
+          )}
+        </Row>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  hidden: { opacity: 0 },
+  channel: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useInert } from '@/platform/inert';
+
+/** Longer than on the bare picture: here a finger may rest on its way to a button. */
+const LOCK_TIME = 2000;
+const FADE_TIME = 300;
+
+interface Props {
+  isShown: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+  children: ReactNode;
+}
+
+/** Lays a player's controls over its picture, and takes touches while they are shown. */
+export function ControlsLayer({ isShown, onPress, onLongPress, children }: Props) {
+  const reach = useInert(!isShown);
+  const opacity = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: FADE_TIME }));
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value, display: opacity.value === 0 ? 'none' : 'flex' }));
+  return (
+    <Animated.View {...reach} style={[StyleSheet.absoluteFill, fade]}>
+      <Pressable
+        accessible={false}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        delayLongPress={LOCK_TIME}
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </Pressable>
+    </Animated.View>
+  );
+}

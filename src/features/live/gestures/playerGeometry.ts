@@ -1,0 +1,37 @@
+import type { Insets } from '@/platform/insets/types';
+import type { Size } from '@/platform/window/types';
+
+export interface PlayerGeometry extends Size {
+  /** Of the picture at the view's full width. */
+  VIDEO_DEFAULT_HEIGHT: number;
+  /** Where a floating view rests, measured from its place when expanded. */
+  SNAP_POINT: [expanded: number, mini: number];
+}
+
+interface Surroundings {
+  window: Size;
+  /** The window as the application found it. */
+  startWindow: Size;
+  insets: Insets;
+  isIos: boolean;
+}
+
+/** Between the mini player and the edges of the view. */
+const MARGIN = 12;
+const PICTURE_SHAPE = 9 / 16;
+const MINI_SCALE = 0.5;
+
+/** A floating view keeps its upright places while a full-screen player turns the window. */
+export function getPlayerGeometry({ window, startWindow, insets, isIos }: Surroundings): PlayerGeometry {
+  const { width, height } = isIos || window.width > window.height ? startWindow : window;
+  const VIDEO_DEFAULT_HEIGHT = width * PICTURE_SHAPE;
+  const mini = height - insets.top - insets.bottom - MARGIN - VIDEO_DEFAULT_HEIGHT;
+  return { width, height, VIDEO_DEFAULT_HEIGHT, SNAP_POINT: [0, mini] };
+}
+
+/** How the picture shrinks into the lower right corner on the way to the mini player. */
+export function getPicturePlace(offset: number, { width, SNAP_POINT }: PlayerGeometry) {
+  'worklet';
+  const way = Math.min(Math.max(offset / SNAP_POINT[1], 0), 1);
+  return { scale: 1 - way * (1 - MINI_SCALE), shift: way * (width / 4 - MARGIN) };
+}

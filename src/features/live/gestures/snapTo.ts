@@ -1,0 +1,13 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { withSpring } from 'react-native-reanimated';
+import { keyboard } from '@/platform/keyboard';
+import { getCurrentGeometry } from './getCurrentGeometry';
+
+/** Stiffness and damping under which this mass moves as quickly as a finger lets go. */
+const spring = { mass: 0.2, damping: 10, stiffness: 100, overshootClamping: true };
+
+/** Springs a floating view to the expanded place, 0, or to the mini player, 1. */
+export function snapTo(panTranslationY: SharedValue<number>, index: 0 | 1) {
+  keyboard.dismiss();
+  panTranslationY.value = withSpring(getCurrentGeometry().SNAP_POINT[index], spring);
+}

@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { TapAreaProps } from './TapArea.types';
+
+/** From here on a touch is a drag. */
+const DRAG_DISTANCE = 10;
+
+export function TapArea({ onTap, ...rest }: TapAreaProps) {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  return (
+    <View
+      {...rest}
+      onTouchStart={({ nativeEvent }) => {
+        start.current = nativeEvent;
+      }}
+      onTouchEnd={({ nativeEvent: { pageX, pageY } }) => {
+        const way = Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY);
+        if (way < DRAG_DISTANCE) onTap();
+      }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { BottomSheetLiveChatSetting } from '../sheets/BottomSheetLiveChatSetting';
+import { useLiveOpenLoginModalControls } from '../useLiveOpenLoginModalControls';
+import type { ChatRuleHandle } from './ChatRule';
+import { ChatRule } from './ChatRule';
+import type { ChatUserProfileHandle } from './ChatUserProfile';
+import { ChatUserProfile } from './ChatUserProfile';
+import { useChatFreezing } from './useChatFreezing';
+import { useInputStatusType } from './useInputStatusType';
+
+const { updateLiveInfo } = useLiveInfoStore.getState();
+const { resetChatList } = useSdkStore.getState();
+
+/** What presses around the live chat do. The screen calls it once and draws its sheets. */
+export function useLiveChat() {
+  const userProfile = useRef<ChatUserProfileHandle>(null);
+  const chatRule = useRef<ChatRuleHandle>(null);
+  const chatSetting = useRef<SheetHandle>(null);
+  const isChatTranslation = useLiveInfoStore((state) => state.isChatTranslation);
+  const inputStatusType = useInputStatusType();
+  const { onCheckLoginUser } = useLiveOpenLoginModalControls();
+  const { handleChatFreezing, renderFreezingAlert } = useChatFreezing();
+
+  const handleBottomSheetLiveChatRuleInfo = () => chatRule.current?.present();
+
+  return {
+    inputStatusType,
+    /** A press on the input while nothing can be typed. */
+    handleClickChatInput() {
+      if (inputStatusType === 'login') void onCheckLoginUser();
+      if (inputStatusType === 'rule') handleBottomSheetLiveChatRuleInfo();
+    },
+    handleBottomSheetLiveChatUserProfile: ((selection) =>
+      userProfile.current?.present(selection)) satisfies ChatUserProfileHandle['present'],
+    handleBottomSheetLiveChatSetting: () => chatSetting.current?.present(),
+    handleBottomSheetLiveChatRuleInfo,
+    handleChatFreezing,
+    renderChatSheets: () => (
+      <>
+        <ChatUserProfile ref={userProfile} />
+        <BottomSheetLiveChatSetting
+          ref={chatSetting}
+          onClickChatRule={handleBottomSheetLiveChatRuleInfo}
+          onClickChatDelete={resetChatList}
+          isChatTranslation={isChatTranslation}
+          onChangeisChatTranslation={(value) => updateLiveInfo('isChatTranslation', value)}
+        />
+        <ChatRule ref={chatRule} />
+        {renderFreezingAlert()}
+      </>
+    ),
+  };
+}

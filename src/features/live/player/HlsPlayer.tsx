@@ -1,0 +1,101 @@
+import type { Ref } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import thumbnail from '@/assets/images/thumbnail.png';
+import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
+import { PIPModule } from '@/native/PIPModule';
+import { Picture } from '@/platform/image';
+import { Video } from '@/platform/video';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { getLivePlaylist } from './getLivePlaylist';
+import type { LivePlayerHandle, LivePlayerProps } from './LivePlayer.types';
+
+interface Props extends Pick<LivePlayerProps, 'paused' | 'handleVideoLoad' | 'onPictureInPictureStatusChanged'> {
+  ref?: Ref<LivePlayerHandle>;
+  /** Nothing is loaded without one. */
+  channelId: string;
+}
+
+/** The pause before a failed stream is loaded anew, and how long one report of buffering shows. */
+const RELOAD_DELAY = 500;
+const SPINNER_TIME = 500;
+
+/** Goes off again after a while. */
+function useShortFlag(time: number) {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const timer = setTimeout(() => setIsOn(false), time);
+    return () => clearTimeout(timer);
+  }, [isOn, time]);
+  return [isOn, setIsOn] as const;
+}
+
+function setPlaying(isPlay: boolean) {
+  useLiveMediaStore.getState().setIsPlay(isPlay);
+  PIPModule?.changePlaybackState(isPlay);
+}
+
+const handle: LivePlayerHandle = {
+  togglePlay: () => setPlaying(!useLiveMediaStore.getState().isPlay),
+  pause: () => setPlaying(false),
+  // The store's choice caps the bit rate.
+  selectQuality: () => undefined,
+  debug: () => undefined,
+};
+
+/** Plays live streams in a video view. A paused one runs on in silence, and so is live when it is seen again. */
+export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureInPictureStatusChanged }: Props) {
+  const isMute = useLiveMediaStore((state) => state.isMute);
+  const bandwidth = useLiveMediaStore((state) => state.screenQulity.bandwidth);
+  const isInitVideoLoading = useLiveMediaStore((state) => state.isInitVideoLoading);
+  const isLiveInfoLoading = useLiveInfoStore((state) => state.isLiveInfoLoading);
+  const [hasFailed, setHasFailed] = useShortFlag(RELOAD_DELAY);
+  const [isBuffering, setIsBuffering] = useShortFlag(SPINNER_TIME);
+  const isStarting = isInitVideoLoading || isLiveInfoLoading;
+
+  useImperativeHandle(ref, () => handle, []);
+
+  return (
+    <View style={styles.player}>
+      {channelId && !hasFailed && (
+        <Video
+          source={{ uri: getLivePlaylist(channelId) }}
+          style={styles.picture}
+          maxBitRate={bandwidth}
+          muted={paused || isMute}
+          playsInBackground
+          allowsPictureInPicture
+          onLoad={({ width, height }) => {
+            handleVideoLoad();
+            useLiveMediaStore.getState().setPlayerResolution({ width, height });
+          }}
+          onLevelChange={({ width, height }) => useLiveMediaStore.getState().setPlayerResolution({ width, height })}
+          onBuffer={setIsBuffering}
+          onError={({ message }) => {
+            console.warn('live stream', message);
+            setHasFailed(true);
+          }}
+          onPictureInPicture={(isActive) => onPictureInPictureStatusChanged({ isActive })}
+        />
+      )}
+      {paused && <Picture source={thumbnail} style={[StyleSheet.absoluteFill, styles.player]} resizeMode="contain" />}
+      {isStarting && (
+        <View style={[StyleSheet.absoluteFill, styles.player]}>
+          <LoadingPlayer type="initial" />
+        </View>
+      )}
+      {!isStarting && isBuffering && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingPlayer />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { flex: 1, backgroundColor: '#000' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Alert } from '@/components/alerts/Alert';
+import { endSession } from '@/stores/session';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+
+/** Tells a viewer that they may not watch, or were signed out by force. Closing it closes the live view. */
+export function LiveStatusAlert() {
+  const { t } = useTranslation();
+  const isBlock = useLiveInfoStore((state) => state.isBlock);
+  const isOffForce = useLiveInfoStore((state) => state.isOffForce);
+  const [isRead, setIsRead] = useState(false);
+
+  const close = () => {
+    setIsRead(true);
+    useLiveVisibleStore.getState().setIsLiveVisible(false);
+    if (isOffForce) void endSession();
+  };
+
+  return (
+    <Alert
+      visible={(isBlock || isOffForce) && !isRead}
+      title={t(isBlock ? 'vod.channelLimitAlertTitle' : 'common.accountOffForceAlertTitle')}
+      buttonType="c"
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RunAfterAppReady } from '@/hooks/RunAfterAppReady';
+import { WebView } from '@/platform/webView';
+import { playerAddress } from './playerAddress';
+
+/** By then the first screen has its pictures. */
+const START_TIME = 2000;
+
+type State = 'waiting' | 'loading' | 'loaded';
+
+/** Loads the player's page once, unseen, so that the first stream finds it in the cache and a phone's web view awake. */
+export function PlayerPreload() {
+  const [state, setState] = useState<State>('waiting');
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    RunAfterAppReady(() => {
+      timer = setTimeout(() => setState('loading'), START_TIME);
+    });
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (state !== 'loading') return null;
+  return (
+    <View style={styles.unseen} aria-hidden>
+      <WebView uri={playerAddress} title="" onMessage={() => setState('loaded')} onError={() => setState('loaded')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
+});

@@ -1,0 +1,101 @@
+import type { Ref } from 'react';
+import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
+import { Text } from '@/design/Text';
+import { network } from '@/platform/network';
+import { settings } from '@/platform/settings';
+import { IsIos, osVersion } from '@/platform/system';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView/types';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import type { LivePlayerHandle } from './LivePlayer.types';
+import { playerAddress } from './playerAddress';
+import { PlayerBridge } from './PlayerBridge';
+import { PlayerDumps } from './PlayerDumps';
+
+interface Props {
+  ref?: Ref<LivePlayerHandle>;
+  /** The page learns it once it listens; until there is one it waits. */
+  channelId?: string;
+  handleDismissView?: () => void;
+}
+
+const applicationName = IsIos
+  ? `app webview iPhone ios Version/${osVersion} Safari`
+  : `app webview Android android Version/${osVersion}`;
+
+const setViewport = `
+  const viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1.0, minimum-scale=1, user-scalable=0, viewport-fit=cover';
+  document.head.append(viewport);
+  true;`;
+
+const isForTesters = settings.APP_TYPE !== 'release';
+
+/** Plays live streams in the web player page. */
+export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', handleDismissView }: Props) {
+  const webView = useRef<WebViewHandle>(null);
+  const [bridge] = useState(() => new PlayerBridge((text) => webView.current?.postMessage(text)));
+  const [dumps] = useState(() => new PlayerDumps());
+  const [networkType, setNetworkType] = useState('');
+  const [sessionId, setSessionId] = useState('');
+  const isLoading = useLiveMediaStore((state) => state.isWebViewPlayerLoading);
+
+  useImperativeHandle(ref, () => bridge, [bridge]);
+
+  // A page that comes after an alert loads as the first one did.
+  useLayoutEffect(() => useLiveMediaStore.getState().setIsWebViewPlayerLoading(true), []);
+
+  useEffect(() => network.addListener(({ type }) => setNetworkType(type)), []);
+  useEffect(() => bridge.setNetworkType(networkType), [bridge, networkType]);
+  useEffect(() => bridge.setChannel(channelId), [bridge, channelId]);
+
+  const receive = (text: string, origin: string) => {
+    const message = bridge.receive(text, origin);
+    if (message?.action === 'pip-mode-leave') handleDismissView?.();
+    if (!message || !isForTesters) return;
+    if (message.action === 'web-buffer-info') setSessionId((first) => first || message.data.channelInsessinId);
+    dumps.take(message);
+  };
+
+  return (
+    <View style={styles.player}>
+      <WebView
+        ref={webView}
+        uri={playerAddress}
+        title="Live stream"
+        style={styles.page}
+        scrollEnabled={false}
+        applicationName={applicationName}
+        injectedScript={setViewport}
+        onLoadStart={() => bridge.leavePage()}
+        onMessage={receive}
+        onError={(message) => console.warn('player page', message)}
+      />
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.player]}>
+          <LoadingPlayer type="initial" />
+        </View>
+      )}
+      {isForTesters && (
+        <View style={styles.facts} pointerEvents="none">
+          <Text type="label/lb_sm_r" color="label/labelFixedLight">
+            {networkType}
+          </Text>
+          <Text type="label/lb_sm_r" color="label/labelFixedLight">
+            sessionId : {sessionId}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  player: { flex: 1, backgroundColor: '#000' },
+  /** All touches are the application's gestures. */
+  page: { flex: 1, width: '100%', height: '100%', backgroundColor: '#000', pointerEvents: 'none' },
+  facts: { position: 'absolute', bottom: 0, width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,25 @@
+import type { LiveStatus } from '@/features/chat/liveStatus';
+import type { PlayerAlertType } from '@/stores/playerAlertType';
+
+export interface AlertReasons {
+  /** The server refuses the stream's category where the viewer is. */
+  isRegionRefused: boolean;
+  isAdult: boolean;
+  /** The viewer wants to watch a stream for adults. */
+  hasAgreed: boolean;
+  isOffline: boolean;
+  liveStatus: LiveStatus;
+  isLive: boolean;
+}
+
+/** What stands in place of the live picture. The first reason that holds wins. */
+export function getPlayerAlert(reasons: AlertReasons): PlayerAlertType | undefined {
+  const { isRegionRefused, isAdult, hasAgreed, isOffline, liveStatus, isLive } = reasons;
+  if (isRegionRefused || liveStatus === 'COUNTRY_RESTRICT') return 'region-limit';
+  if (isAdult && !hasAgreed) return 'age-limit';
+  // A dialog tells a suspended viewer everything.
+  if (liveStatus === 'VIEWER_SUSPENDED') return undefined;
+  if (isOffline || liveStatus === 'NETWORK_ERROR') return 'network-error';
+  if (liveStatus === 'OFF' || !isLive) return 'live-end';
+  return undefined;
+}

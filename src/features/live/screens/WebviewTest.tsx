@@ -1,0 +1,9 @@
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { WebviewPlayer } from '../player/WebviewPlayer';
+
+/** For testers: the web player alone, without a channel. */
+export const WebviewTest = () => (
+  <BasicContainer>
+    <WebviewPlayer />
+  </BasicContainer>
+);

@@ -1,0 +1,39 @@
+/** @jest-environment ./scripts/jest.service.mjs */
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { service } from '@/api/testService';
+import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { settings } from '@/platform/settings';
+import { useChatItemRanking } from './useChatItemRanking';
+
+settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
+
+const client = new QueryClient();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+it('follows the gifts of the chat, and leaves the ranking of another channel on screen alone', async () => {
+  const { result, unmount } = renderHook(
+    () => {
+      useChatVisit({ channelId: 'ann' });
+      return {
+        live: useChatItemRanking({ channelId: 'ann', isInChat: true }),
+        page: useChatItemRanking({ channelId: 'bob' }),
+      };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(useSdkStore.getState().isChannelIn && result.current.page.isSuccess).toBe(true));
+  const { weeklyRank } = result.current.page;
+  service.control.clearRequests();
+
+  service.control.giftGems({ channelId: 'ann', viewerId: 'tom', count: 90_000 });
+  await waitFor(() => expect(result.current.live.weeklyRank[0]?.amount).toBeGreaterThanOrEqual(90_000));
+  expect(result.current.live.monthlyRank[0]?.name).toBe(result.current.live.weeklyRank[0]?.name);
+  expect(result.current.page.weeklyRank).toEqual(weeklyRank);
+  expect(service.control.requests({ path: '/item/ranking/*' })).toEqual([]);
+  unmount();
+});

@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import type { ItemRankEntry, ItemRanking } from '@/api/records/items';
+import { useGetItemRanking } from '@/features/billing/itemQueries';
+import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+
+interface Options {
+  channelId: string;
+  /** The caller takes part in this channel's chat, whose relay tells every change. */
+  isInChat?: boolean;
+}
+
+const toRows = (entries: ItemRankEntry[] = []): SponsorRankingRow[] =>
+  entries.map(({ rank, channelNickName, score }) => ({ id: rank, name: channelNickName, amount: score }));
+
+/**
+ * A channel's sponsors of the week and of the month. They are kept with their channel: the relay's lists tell of the
+ * one chat that the member is in, whatever other channel a page shows.
+ */
+export function useChatItemRanking({ channelId, isInChat = false }: Options) {
+  const client = useQueryClient();
+  const ranking = useGetItemRanking({ streamerChannelId: channelId });
+
+  useEffect(() => {
+    if (!isInChat) return undefined;
+    return useSdkStore.subscribe(({ itemRank, isChannelIn }, { itemRank: before }) => {
+      // The lists are emptied too, when the connection stays lost.
+      if (itemRank === before || !isChannelIn) return;
+      client.setQueryData<Partial<ItemRanking>>(['item-ranking', channelId], (known) => ({
+        ...known,
+        ...(itemRank.weeklyRank !== before.weeklyRank && { weeklyRank: itemRank.weeklyRank }),
+        ...(itemRank.monthlyRank !== before.monthlyRank && { monthlyRank: itemRank.monthlyRank }),
+      }));
+    });
+  }, [client, channelId, isInChat]);
+
+  return {
+    ...ranking,
+    weeklyRank: toRows(ranking.data?.weeklyRank),
+    monthlyRank: toRows(ranking.data?.monthlyRank),
+  };
+}

@@ -1,0 +1,87 @@
+import { orientationService } from '@/platform/orientation';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
+import { liveView } from './floatingViews';
+import { liveViewControls } from './useLiveViewControls';
+
+const { handleOpenLiveView: open, handleDismissView: close } = liveViewControls;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const getOpening = () => useLiveVisibleStore.getState().opening;
+const getChannel = () => useLiveInfoStore.getState().channelId;
+
+/** The test environment asks for reduced motion, so that slides and springs take a frame or two. */
+const MOVED = 100;
+
+beforeEach(async () => {
+  await close();
+  open('ann');
+});
+
+it('brings the stream that is shown back to its full size, as it is', async () => {
+  const opening = getOpening();
+  useLiveInfoStore.getState().updateLiveInfo('title', 'Ramen from scratch');
+  liveView.handlePIPModePlayerScreen();
+  await wait(MOVED);
+  open('ann');
+  await wait(MOVED);
+  expect(liveView.panTranslationY.value).toBe(0);
+  expect(useLiveInfoStore.getState().title).toBe('Ramen from scratch');
+  expect(getOpening()).toBe(opening);
+});
+
+it('shows another stream at once, with nothing of the one before', () => {
+  const opening = getOpening();
+  useLiveInfoStore.getState().setLiveInfo({ title: 'Ramen from scratch', playerAlertType: 'live-end' });
+  open('bob');
+  expect(useLiveInfoStore.getState()).toMatchObject({ channelId: 'bob', title: '', playerAlertType: undefined });
+  expect(getOpening()).toBe(opening + 1);
+});
+
+it('slides the mini player out before another stream, and shows only the last that was asked for', async () => {
+  const opening = getOpening();
+  liveView.handlePIPModePlayerScreen();
+  open('bob');
+  expect(getChannel()).toBe('ann');
+  open('cleo');
+  expect(getChannel()).toBe('ann');
+  await wait(MOVED);
+  expect(getChannel()).toBe('cleo');
+  expect(getOpening()).toBe(opening + 1);
+  expect([liveView.panTranslationX.value, liveView.snapPoint.value]).toEqual([0, 0]);
+});
+
+it('keeps the stream that is asked for again while it slides out', async () => {
+  liveView.handlePIPModePlayerScreen();
+  open('bob');
+  open('ann');
+  await wait(MOVED);
+  expect([getChannel(), liveView.panTranslationX.value]).toEqual(['ann', 0]);
+});
+
+it('turns the phone upright before another stream', async () => {
+  await liveView.handlePlayerFullScreen();
+  expect(await orientationService.getOrientation()).toBe('LANDSCAPE-LEFT');
+  open('bob');
+  await wait(0);
+  expect(useLiveMediaStore.getState().isFullScreen).toBe(false);
+  expect(await orientationService.getOrientation()).toBe('PORTRAIT');
+});
+
+it('drops what the view before still had to do', async () => {
+  const next = jest.fn();
+  const isLeaving = liveView.handOver(next);
+  open('bob');
+  await isLeaving;
+  await wait(150);
+  expect(next).not.toHaveBeenCalled();
+});
+
+it('lets a floating video make room', async () => {
+  useVodVisibleStore.getState().setIsVodVisible(true);
+  open('bob');
+  expect(useVodVisibleStore.getState().isVodVisible).toBe(true);
+  await wait(MOVED);
+  expect(useVodVisibleStore.getState().isVodVisible).toBe(false);
+});

@@ -1,0 +1,27 @@
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { liveView, vodView } from './floatingViews';
+
+/** Nothing of the last stream may show in the next one. */
+function prepare(channelId: string) {
+  useSdkStore.getState().resetChatList();
+  void useLiveInfoStore.getState().setInitLiveInfo();
+  useLiveMediaStore.getState().setInitLiveMediaState();
+  useLiveInfoStore.getState().updateLiveInfo('channelId', channelId);
+}
+
+export const liveViewControls = {
+  /** Shows a channel's stream above the screens. The floating video, if there is one, makes room. */
+  handleOpenLiveView(channelId: string) {
+    vodView.slideAway();
+    liveView.open({
+      isShown: channelId === useLiveInfoStore.getState().channelId,
+      prepare: () => prepare(channelId),
+    });
+  },
+  handleDismissView: liveView.handleDismissView,
+};
+
+/** For every screen and list from which a stream can be opened. */
+export const useLiveViewControls = () => liveViewControls;

@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ChahManagerFunction } from '@/features/chat/ChahManagerFunction';
+import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
+import type { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
+import { EmoticonPanel } from '@/features/chat/EmoticonPanel';
+import { EmoticonToggle } from '@/features/chat/EmoticonToggle';
+import { getInputPlaceholder } from '@/features/chat/getInputPlaceholder';
+import { useIsModerator } from '@/features/chat/useIsModerator';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { ChatContents } from '../panels/ChatContents';
+import type { useLiveChat } from '../panels/useLiveChat';
+import { KeyboardSpacer } from './KeyboardSpacer';
+
+/** The height of the input with its margins, and the distance to it. */
+const ABOVE_INPUT = 72;
+
+interface Props {
+  chat: ReturnType<typeof useLiveChat>;
+  input: ReturnType<typeof useEmoticonInputLive>;
+  /** Tells whether the text was taken. */
+  onChatSubmit: (text: string) => boolean;
+  onInputFocus: () => void;
+}
+
+/** The chat of the stream being watched, and the tools of those who keep it in order. */
+export function LiveChatPanel({ chat, input, onChatSubmit, onInputFocus }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const channelId = useLiveInfoStore((state) => state.channelId);
+  const isStreamer = useLiveInfoStore((state) => state.isStreamer);
+  const isFullScreen = useLiveMediaStore((state) => state.isFullScreen);
+  const isFrozen = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
+  const margin = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 16 : 12));
+  const isModerator = useIsModerator();
+
+  return (
+    <>
+      <ChatContents
+        type={isFullScreen ? 'horizontal' : 'vertical'}
+        channelId={channelId}
+        onChatTouch={input.onChatTouch}
+        onClickUserChatList={chat.handleBottomSheetLiveChatUserProfile}
+        keyboardArea={
+          <>
+            <KeyboardSpacer />
+            <EmoticonPanel
+              input={input}
+              channelId={channelId}
+              // As the keyboard does, it stands on the window's edge.
+              style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
+            />
+          </>
+        }
+      >
+        <ChatEmoticonInput
+          inputRef={input.textAreaRef}
+          placeholder={t(getInputPlaceholder(chat.inputStatusType))}
+          inputStatusType={chat.inputStatusType}
+          isStreamer={isStreamer}
+          isEmoticonKeyboard={input.isEmoticonKeyboard}
+          onInputPress={input.onInputPress}
+          onFocus={onInputFocus}
+          onPress={chat.handleClickChatInput}
+          onChange={input.onChangeEmoticon}
+          onClickMoreButton={chat.handleBottomSheetLiveChatSetting}
+          onChatSubmit={() => input.submitText(onChatSubmit)}
+        >
+          <EmoticonToggle {...input} />
+        </ChatEmoticonInput>
+      </ChatContents>
+      {isModerator && (
+        <View style={[styles.tools, { right: margin, bottom: bottom + ABOVE_INPUT }]} pointerEvents="box-none">
+          <ChahManagerFunction isChatIce={isFrozen} onClickChatFreezing={chat.handleChatFreezing} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { position: 'absolute' },
+});

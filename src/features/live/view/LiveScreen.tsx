@@ -1,0 +1,121 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+import { useGetStreamChannelInfoQuery } from '@/api/queries/channels';
+import { useTheme } from '@/design/useTheme';
+import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
+import { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
+import { useChatVisit } from '@/features/chat/useChatVisit';
+import { usePageLogger } from '@/hooks/usePageLogger';
+import { getViewHandle } from '@/native/getViewHandle';
+import { appState } from '@/platform/appState';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { usePlayInfoFold } from '../controls/usePlayInfoFold';
+import { FloatingPlayer } from '../FloatingPlayer';
+import { liveView } from '../floatingViews';
+import { useLiveChat } from '../panels/useLiveChat';
+import { LivePlayer } from '../player/LivePlayer';
+import type { LivePlayerHandle } from '../player/LivePlayer.types';
+import { useLiveInfo } from '../player/useLiveInfo';
+import { usePhoneInterruptions } from '../usePhoneInterruptions';
+import { usePlayerControls } from '../usePlayerControls';
+import { LiveChatPanel } from './LiveChatPanel';
+import { LiveNativeEvent } from './LiveNativeEvent';
+import { LiveOverlay } from './LiveOverlay';
+import { LivePlayInfo } from './LivePlayInfo';
+import type { PlayerSheetsHandle } from './PlayerSheets';
+import { PlayerSheets } from './PlayerSheets';
+import { useLiveBack, useLiveLeave } from './useLiveBack';
+
+const getLiveViewId = (view: { current: View | null }) => getViewHandle(view);
+
+/** A small window that somebody closes from outside takes the stream with it. */
+function closeWithWindow({ isActive }: { isActive: boolean }) {
+  if (!isActive && appState.get() === 'background') void liveView.handleDismissView();
+}
+
+/** The stream being watched, with its chat. */
+export function LiveScreen() {
+  const { theme } = useTheme();
+  const liveViewRef = useRef<View>(null);
+  const player = useRef<LivePlayerHandle>(null);
+  const sheets = useRef<PlayerSheetsHandle>(null);
+  const { channelId, playStart, isBlock, hasAlert } = useLiveInfoStore(
+    useShallow(({ channelId, playStart, isBlock, playerAlertType }) => ({
+      channelId,
+      playStart,
+      isBlock,
+      hasAlert: playerAlertType !== undefined,
+    })),
+  );
+  const { isPlay, isFullScreen, setIsInitVideoLoading } = useLiveMediaStore(
+    useShallow(({ isPlay, isFullScreen, setIsInitVideoLoading }) => ({ isPlay, isFullScreen, setIsInitVideoLoading })),
+  );
+
+  const controls = usePlayerControls(liveView);
+  const { handleResetScreenActive, handleResetScreenDismiss, handlePIPModePlayerScreen } = controls;
+  const fold = usePlayInfoFold(controls.screenActive);
+  const info = useLiveInfo({ handleResetScreenDismiss });
+  const chat = useLiveChat();
+  const input = useEmoticonInputLive({ channelId });
+  const channel = useGetStreamChannelInfoQuery(channelId);
+  const { onChatSubmit } = useChatVisit({ channelId, isReady: !channel.isLoading });
+  useChannelBlockList();
+  usePageLogger(`/live/${channelId}`);
+  usePhoneInterruptions(() => player.current?.pause());
+  useLiveBack({ controls, ...input });
+  useLiveLeave(input.onChatTouch);
+
+  return (
+    <>
+      {isBlock ? (
+        <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor: theme['background/bgSecondary'] }]} />
+      ) : (
+        <FloatingPlayer
+          ref={liveViewRef}
+          view={liveView}
+          controls={controls}
+          hasAlert={hasAlert}
+          onPress={input.onChatTouch}
+          player={
+            <LivePlayer
+              ref={player}
+              paused={!isPlay || !playStart}
+              isFullScreen={isFullScreen}
+              getLiveViewId={() => getLiveViewId(liveViewRef)}
+              handleWatchAgree={info.handleWatchAgree}
+              handleReconnecting={info.handleReconnecting}
+              handleDismissView={liveView.handleDismissView}
+              handleEntryPlayerScreen={liveView.handleEntryPlayerScreen}
+              handleResetScreenDismiss={handleResetScreenDismiss}
+              handleVideoLoad={() => setIsInitVideoLoading(false)}
+              onPictureInPictureStatusChanged={closeWithWindow}
+            />
+          }
+          overlay={<LiveOverlay {...{ info, player, sheets, handlePIPModePlayerScreen }} />}
+        >
+          <View style={[styles.panel, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
+            <LivePlayInfo info={info} fold={fold} onTouch={handleResetScreenActive} />
+            <LiveChatPanel
+              chat={chat}
+              input={input}
+              onChatSubmit={onChatSubmit}
+              onInputFocus={fold.handlePlayInfoClose}
+            />
+          </View>
+        </FloatingPlayer>
+      )}
+      <LiveNativeEvent />
+      <PlayerSheets ref={sheets} player={player} />
+      {chat.renderChatSheets()}
+      {info.renderFollowAlert()}
+      {info.renderStatusAlert()}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  cover: { zIndex: 99999999 },
+});

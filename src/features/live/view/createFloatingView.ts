@@ -1,0 +1,170 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { makeMutable, withTiming } from 'react-native-reanimated';
+import { KivoNativeModule } from '@/native/KivoNativeModule';
+import { keyboard } from '@/platform/keyboard';
+import { orientationService } from '@/platform/orientation';
+import type { Orientation } from '@/platform/orientation/types';
+import { IsAndroid } from '@/platform/system';
+import { slideOut } from '@/stores/slideOut';
+import { usePipStore } from '@/stores/usePipStore';
+import { snapTo } from '../gestures/snapTo';
+
+/** What the media stores of the players have in common. */
+export interface PlayerMedia {
+  isFullScreen: boolean;
+  isScreenLock: boolean;
+  isViewChat: boolean;
+  isPipMode: boolean;
+  setIsFullScreen: (isFullScreen: boolean) => void;
+  setIsScreenLock: (isScreenLock: boolean) => void;
+  setIsViewChat: (isViewChat: boolean) => void;
+}
+
+interface Stores {
+  panTranslationY: SharedValue<number>;
+  panTranslationX: SharedValue<number>;
+  snapPoint: SharedValue<number>;
+  /** The number of the opening that is shown; none while the view is hidden. */
+  getOpening: () => number | undefined;
+  setIsVisible: (isVisible: boolean) => void;
+  useMedia: { <Result>(select: (media: PlayerMedia) => Result): Result; getState: () => PlayerMedia };
+}
+
+interface Opening {
+  /** The view shows this already. */
+  isShown: boolean;
+  /** Fills the stores for the new stream or video, just before the view shows it. */
+  prepare: () => void;
+}
+
+export type FloatingView = ReturnType<typeof createFloatingView>;
+
+/** The player must have its new layout before the window turns. */
+const nextTick = () => new Promise((resolve) => setTimeout(resolve));
+
+/** How long the window takes to turn, in milliseconds. */
+const TURN_TIME = 100;
+
+const isLandscape = (orientation?: Orientation) =>
+  orientation === 'LANDSCAPE-LEFT' || orientation === 'LANDSCAPE-RIGHT';
+
+/**
+ * A player above the screens: expanded, as the mini player, or alone on the turned screen. Whoever opens something last
+ * wins; what an earlier opening still had to do is dropped.
+ */
+export function createFloatingView(stores: Stores) {
+  const { panTranslationY, panTranslationX, snapPoint, getOpening, setIsVisible, useMedia } = stores;
+  const isDragged = makeMutable(false);
+  let latestRequest = 0;
+  /** As the phone was last turned with auto-rotate on. */
+  let phoneOrientation: Orientation | undefined;
+
+  function snap(index: 0 | 1) {
+    snapPoint.value = index;
+    snapTo(panTranslationY, index);
+  }
+
+  function hide() {
+    setIsVisible(false);
+    panTranslationX.value = 0;
+    panTranslationY.value = 0;
+    snapPoint.value = 0;
+  }
+
+  async function turnWindow() {
+    await nextTick();
+    const { isFullScreen } = useMedia.getState();
+    if (IsAndroid) KivoNativeModule.changeSystemBar?.(isFullScreen);
+    if (!isFullScreen) orientationService.lockToPortrait();
+    else if (phoneOrientation === 'LANDSCAPE-RIGHT') orientationService.lockToLandscapeRight();
+    else orientationService.lockToLandscapeLeft();
+  }
+
+  async function setFullScreen(isFullScreen: boolean) {
+    if (useMedia.getState().isFullScreen === isFullScreen) return;
+    keyboard.dismiss();
+    useMedia.getState().setIsFullScreen(isFullScreen);
+    await turnWindow();
+  }
+
+  function followTurn(orientation: Orientation) {
+    const hasTurned = !phoneOrientation || isLandscape(phoneOrientation) !== isLandscape(orientation);
+    phoneOrientation = orientation;
+    const isInFront = snapPoint.value === 0 && !isDragged.value && usePipStore.getState().isCustomPip;
+    if (isLandscape(orientation) && useMedia.getState().isFullScreen) void turnWindow();
+    else if (hasTurned && isInFront && orientation !== 'PORTRAIT-UPSIDEDOWN') void setFullScreen(isLandscape(orientation));
+  }
+
+  async function handleDismissView() {
+    const opening = getOpening();
+    await setFullScreen(false);
+    if (getOpening() === opening) hide();
+  }
+
+  return {
+    panTranslationY,
+    panTranslationX,
+    snapPoint,
+    isDragged,
+    useMedia,
+    handleDismissView,
+    handleEntryPlayerScreen: () => snap(0),
+    handlePIPModePlayerScreen: () => snap(1),
+    handlePlayerFullScreen: () => setFullScreen(true),
+    handleDisablePlayerFullScreen: () => setFullScreen(false),
+
+    open({ isShown, prepare }: Opening) {
+      const request = ++latestRequest;
+      const show = () => {
+        if (request !== latestRequest) return;
+        void setFullScreen(false);
+        prepare();
+        hide();
+        setIsVisible(true);
+      };
+      if (getOpening() === undefined) show();
+      else if (isShown) {
+        panTranslationX.value = withTiming(0);
+        snap(0);
+      } else if (snapPoint.value === 1) slideOut(panTranslationX, show);
+      else show();
+    },
+
+    /** Makes room for another floating view. */
+    slideAway() {
+      latestRequest += 1;
+      const opening = getOpening();
+      if (opening === undefined) return;
+      void setFullScreen(false);
+      slideOut(panTranslationX, () => {
+        if (getOpening() === opening) hide();
+      });
+    },
+
+    /**
+     * Leaves full screen for another screen, or another place of this view. Goes on once the window is upright, unless
+     * something else was opened by then.
+     */
+    async handOver(next: () => void) {
+      const opening = getOpening();
+      await setFullScreen(false);
+      setTimeout(() => {
+        if (getOpening() === opening) next();
+      }, TURN_TIME);
+    },
+
+    /** The player turns with the phone while its screen is mounted. Returns what is left to do when that ends. */
+    mount() {
+      let isMounted = true;
+      phoneOrientation = undefined;
+      const removeListener = orientationService.addDeviceListener(async (orientation) => {
+        if ((await orientationService.isAutoRotateOn()) && isMounted) followTurn(orientation);
+      });
+      return () => {
+        isMounted = false;
+        removeListener();
+        if (getOpening() === undefined) void handleDismissView();
+      };
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { appState } from '@/platform/appState';
+import { backKey } from '@/platform/backKey';
+import { IsAndroid } from '@/platform/system';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { usePipStore } from '@/stores/usePipStore';
+import { liveView } from '../floatingViews';
+import type { PlayerControls } from '../usePlayerControls';
+
+interface Options {
+  controls: PlayerControls;
+  isEmoticonKeyboard: boolean;
+  /** Puts away the keyboard or the emoticons. */
+  onChatTouch: () => void;
+}
+
+/** The back key takes the live view one step down, from full screen to the mini player; then it is the page's again. */
+export function useLiveBack({ controls, isEmoticonKeyboard, onChatTouch }: Options) {
+  const { screenActive, handlePIPModePlayerScreen } = controls;
+
+  const goBack = useEffectEvent(() => {
+    const { isScreenLock, isFullScreen } = useLiveMediaStore.getState();
+    if (!usePipStore.getState().isCustomPip) return false;
+    if (isEmoticonKeyboard) onChatTouch();
+    else if (isScreenLock) return true;
+    else if (isFullScreen) void liveView.handOver(handlePIPModePlayerScreen);
+    else if (liveView.snapPoint.value === 1 && !screenActive) return false;
+    else handlePIPModePlayerScreen();
+    return true;
+  });
+
+  useEffect(() => backKey.addHandler(() => goBack()), []);
+}
+
+/** Android goes on with the whole application in a small window, where only the picture has room. */
+export function useLiveLeave(onChatTouch: () => void) {
+  const leave = useEffectEvent(() => {
+    useLiveMediaStore.getState().setIsViewChat(false);
+    onChatTouch();
+    liveView.handleEntryPlayerScreen();
+  });
+
+  useEffect(() => {
+    if (!IsAndroid) return undefined;
+    return appState.addListener((state) => {
+      if (state !== 'active') leave();
+    });
+  }, []);
+}

@@ -1,0 +1,61 @@
+import type { DOMProps } from 'expo/dom';
+import type { RefObject } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { WebView } from 'react-native-webview';
+import EditorPage from './EditorPage';
+import type { EditorHandle, WebviewEditorProps } from './types';
+
+const webView: DOMProps = {
+  useExpoDOMWebView: false,
+  scrollEnabled: false,
+  overScrollMode: 'never',
+  contentInsetAdjustmentBehavior: 'never',
+  textZoom: 100,
+  hideKeyboardAccessoryView: true,
+  keyboardDisplayRequiresUserAction: false,
+};
+
+/** The page takes a moment to load. Until then there is nothing that it could be told to do. */
+type Page = Partial<EditorHandle> & Pick<WebView, 'requestFocus'>;
+
+export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: WebviewEditorProps) {
+  const { lineHeight, paddingVertical } = props.editorStyle;
+  const [height, setHeight] = useState(lineHeight + 2 * paddingVertical);
+  const page = useRef<Page>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      setContentHTML: (html) => page.current?.setContentHTML?.(html),
+      insertImage: (address, style) => page.current?.insertImage?.(address, style),
+      insertText: (text) => page.current?.insertText?.(text),
+      insertClearContent: () => page.current?.insertClearContent?.(),
+      setEditEditorHeight: (editorHeight) => page.current?.setEditEditorHeight?.(editorHeight),
+      blurContentEditor: () => page.current?.blurContentEditor?.(),
+      focusContentEditor() {
+        // The keyboard comes up for a page only while its view has the phone's own focus.
+        page.current?.requestFocus();
+        page.current?.focusContentEditor?.();
+      },
+      focusEvent() {
+        page.current?.requestFocus();
+        page.current?.focusEvent?.();
+      },
+      setEditInputModeNone: () => page.current?.setEditInputModeNone?.(),
+      setEditInputModeText: () => page.current?.setEditInputModeText?.(),
+    }),
+    [],
+  );
+
+  return (
+    <View style={style}>
+      <EditorPage
+        {...props}
+        ref={page as RefObject<EditorHandle | null>}
+        onHeightChange={setHeight}
+        dom={{ ...webView, containerStyle: { flex: 0, height } }}
+      />
+    </View>
+  );
+}

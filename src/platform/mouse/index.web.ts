@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { UseMouseGestures } from './types';
+
+/** From here on a press is a drag. */
+const DRAG_DISTANCE = 10;
+
+/** Wheel units for each step of the exponent: a trackpad's pinch then follows the fingers. */
+const WHEEL_STEP = 100;
+
+export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
+  const pinch = useEffectEvent(onPinch);
+
+  useEffect(() => {
+    const element = area.current as HTMLElement | null;
+    if (!element) return undefined;
+    let start = { x: 0, y: 0 };
+    const removals = new AbortController();
+    const options = { capture: true, signal: removals.signal };
+
+    element.addEventListener('pointerdown', ({ clientX: x, clientY: y }) => void (start = { x, y }), options);
+    element.addEventListener(
+      'click',
+      (event) => {
+        // A click by key or program has no way behind it.
+        const isPointer = event.detail > 0;
+        const way = Math.hypot(event.clientX - start.x, event.clientY - start.y);
+        if (isPointer && way >= DRAG_DISTANCE) event.stopPropagation();
+      },
+      options,
+    );
+    element.addEventListener(
+      'wheel',
+      (event) => {
+        if (!event.ctrlKey) return;
+        event.preventDefault();
+        pinch(Math.exp(-event.deltaY / WHEEL_STEP));
+      },
+      { ...options, passive: false },
+    );
+    return () => removals.abort();
+  }, [area]);
+};

@@ -1,0 +1,56 @@
+import type { ComponentProps, Ref, SyntheticEvent } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { ScrollView } from 'react-native';
+import { pullRow } from './pullRow';
+import { turnPages } from './turnPages';
+
+/** A wheel doesn't tell when it is let go: it is when nothing came for so many milliseconds. */
+const WHEEL_PAUSE = 150;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface HandScrollViewProps extends ScrollViewProps {
+  ref?: Ref<HTMLElement>;
+}
+
+/**
+ * The toolkit's scroll view doesn't tell in a page when a hand takes and leaves it, starts at the top, and doesn't snap;
+ * nor can a mouse pull a row.
+ */
+export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...rest }: HandScrollViewProps) {
+  const { horizontal, snapToInterval, contentOffset, onMomentumScrollEnd } = rest;
+  const element = useRef<HTMLElement>(null);
+  useImperativeHandle(ref, () => element.current!);
+
+  const start = useEffectEvent(() => {
+    if (contentOffset) Object.assign(element.current!, { scrollLeft: contentOffset.x, scrollTop: contentOffset.y });
+  });
+  useLayoutEffect(() => start(), []);
+
+  const release = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(release.current), []);
+  const hold = (source: SyntheticEvent) => {
+    const event = source as unknown as ScrollEvent;
+    // Pages that the row stands in would be swiped too.
+    if (horizontal) source.nativeEvent.stopPropagation();
+    if (!release.current) onScrollBeginDrag?.(event);
+    clearTimeout(release.current);
+    release.current = setTimeout(() => {
+      release.current = undefined;
+      onScrollEndDrag?.(event);
+    }, WHEEL_PAUSE);
+  };
+
+  const onRest = useEffectEvent(() => {
+    const { scrollLeft: x, scrollTop: y } = element.current!;
+    onMomentumScrollEnd?.({ nativeEvent: { contentOffset: { x, y } } } as ScrollEvent);
+  });
+  useEffect(() => {
+    if (!horizontal) return undefined;
+    return snapToInterval ? turnPages(element.current!, snapToInterval, () => onRest()) : pullRow(element.current!);
+  }, [horizontal, snapToInterval]);
+
+  const pageProps = { ref: element, onWheel: hold, onTouchMove: hold } as unknown as ComponentProps<typeof ScrollView>;
+  return <ScrollView {...rest} {...pageProps} />;
+}

@@ -1,0 +1,9 @@
+import { ScrollView } from 'react-native';
+import { FlatList } from 'react-native-gesture-handler';
+import type * as Scroll from './types';
+
+export const HandScrollView: Scroll.HandScrollView = ScrollView;
+
+export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
+
+export const HorizontalList: Scroll.HorizontalList = (props) => <FlatList {...props} horizontal />;

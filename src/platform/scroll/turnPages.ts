@@ -1,0 +1,81 @@
+import { followDrag } from '../browser/followDrag';
+
+/** How long a page takes to its place, in milliseconds. */
+const TURN_TIME = 750;
+
+/** Whoever lets go in motion means a place further on: so many milliseconds' way. */
+const LOOK_AHEAD = 300;
+
+const easeOut = (part: number) => 1 - (1 - part) ** 3;
+
+/**
+ * Makes a row rest only where a page begins. A swipe turns one page, whether by finger or mouse; a wheel may turn more.
+ * The browser can snap too, but not to places that move along with the row. Returns the removal.
+ */
+export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => void): () => void {
+  const getNearest = (left: number) => Math.round(left / pageWidth);
+  /** Where the row rests, or is on its way to. */
+  let page = getNearest(row.scrollLeft);
+  let origin = 0;
+  let isHeld = false;
+  let frame = 0;
+
+  const stop = () => {
+    cancelAnimationFrame(frame);
+    frame = 0;
+  };
+
+  const turnTo = (target: number) => {
+    stop();
+    page = target;
+    const start = row.scrollLeft;
+    const begun = performance.now();
+    const step = (now: number) => {
+      const part = Math.min(1, Math.max(0, now - begun) / TURN_TIME);
+      row.scrollLeft = start + (page * pageWidth - start) * easeOut(part);
+      frame = part < 1 ? requestAnimationFrame(step) : 0;
+      if (!frame) onRest();
+    };
+    frame = requestAnimationFrame(step);
+  };
+
+  const removeDrag = followDrag(row, {
+    axis: 'x',
+    canStart: () => getComputedStyle(row).overflowX !== 'hidden',
+    onMove(distance) {
+      if (!isHeld) {
+        isHeld = true;
+        stop();
+        origin = row.scrollLeft;
+      }
+      row.scrollLeft = origin - distance;
+    },
+    onEnd(_distance, speed) {
+      isHeld = false;
+      const wanted = getNearest(row.scrollLeft - speed * LOOK_AHEAD);
+      turnTo(Math.min(page + 1, Math.max(page - 1, wanted)));
+    },
+  });
+
+  const takeOver = ({ deltaX, deltaY }: WheelEvent) => {
+    if (Math.abs(deltaX) > Math.abs(deltaY)) stop();
+  };
+  const settle = () => {
+    if (isHeld || frame) return;
+    page = getNearest(row.scrollLeft);
+    if (Math.abs(page * pageWidth - row.scrollLeft) > 1) turnTo(page);
+    else onRest();
+  };
+
+  const life = new AbortController();
+  const options = { signal: life.signal, passive: true };
+  row.addEventListener('wheel', takeOver, options);
+  row.addEventListener('scrollend', settle, options);
+  row.style.touchAction = 'pan-y';
+
+  return () => {
+    stop();
+    removeDrag();
+    life.abort();
+  };
+}

@@ -1,0 +1,13 @@
+import type { ComponentType, ReactElement } from 'react';
+import type { FlatListProps, ScrollViewProps } from 'react-native';
+
+/** A row of items that is pulled sideways, also inside pages that are. */
+export type HorizontalList = <Item>(
+  props: Omit<FlatListProps<Item>, 'horizontal' | 'renderScrollComponent'>,
+) => ReactElement;
+
+/** As the toolkit's. In a page, too, it tells when a hand takes and leaves it and when it rests, and snaps. */
+export type HandScrollView = ComponentType<ScrollViewProps>;
+
+/** For a list's property of this name, so that the list moves by hand as this view does. */
+export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;

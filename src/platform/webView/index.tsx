@@ -1,0 +1,53 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './types';
+
+export function WebView({
+  ref,
+  uri,
+  title,
+  style,
+  scrollEnabled = true,
+  applicationName,
+  injectedScript,
+  onLoadStart,
+  onMessage,
+  onError,
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+
+  useImperativeHandle(ref, () => {
+    const origin = JSON.stringify(new URL(uri).origin);
+    return {
+      // The page itself looks where it is from: it may change while the text is on its way.
+      postMessage: (text) =>
+        view.current?.injectJavaScript(
+          `if (location.origin === ${origin})
+            window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));
+          true;`,
+        ),
+    };
+  }, [uri]);
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={{ uri }}
+      style={style}
+      accessibilityLabel={title}
+      applicationNameForUserAgent={applicationName}
+      injectedJavaScript={injectedScript}
+      scrollEnabled={scrollEnabled}
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      autoManageStatusBarEnabled={false}
+      sharedCookiesEnabled
+      onLoadStart={onLoadStart}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, new URL(url).origin)}
+      onError={({ nativeEvent: { description } }) => onError?.(description)}
+    />
+  );
+}

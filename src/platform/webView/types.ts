@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** Reaches the page as a `message` event, and only a page of the origin that `uri` names. */
+  postMessage(text: string): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  uri: string;
+  /** For screen readers. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** True by default. */
+  scrollEnabled?: boolean;
+  /** Stands at the end of the user agent. Browsers keep their own. */
+  applicationName?: string;
+  /** A script for each loaded page. Browsers let none into the pages of others. */
+  injectedScript?: string;
+  /** A page begins to load: the first, or one that takes its place. Browsers don't tell of the others' pages. */
+  onLoadStart?: () => void;
+  /** A page has sent a text, by `ReactNativeWebView.postMessage` or, in a browser, to the window around it. */
+  onMessage?: (text: string, origin: string) => void;
+  onError?: (message: string) => void;
+}
