@@ -1,4 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { getOpacity } from './getOpacity';
 import { openScene } from './mount/openScene';
 import { expect, test } from './test';
 
@@ -12,14 +13,6 @@ function watchPlaylists(page: Page) {
   return asked;
 }
 
-/** How much of an element is to be seen through all that it stands in. */
-const opacityOf = (locator: Locator) =>
-  locator.evaluate((element) => {
-    let opacity = 1;
-    for (let box: Element | null = element; box; box = box.parentElement) opacity *= Number(getComputedStyle(box).opacity);
-    return opacity;
-  });
-
 test('the first wholly visible card of a resting list plays, muted and for ten seconds', async ({ page }) => {
   await page.clock.install();
   const asked = watchPlaylists(page);
@@ -28,7 +21,7 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   const picture = page.locator('img').first();
 
   await expect(video).toHaveCount(1);
-  await expect.poll(() => opacityOf(picture)).toBe(0);
+  await expect.poll(() => getOpacity(picture)).toBe(0);
   expect(asked).toEqual([{ channel: 'ann', clientId: expect.stringMatching(/./) }]);
   expect(await video.evaluate(({ muted }: HTMLVideoElement) => muted)).toBe(true);
 
@@ -36,11 +29,11 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   await expect(video).toHaveCount(1);
   await page.clock.fastForward(1000);
   await expect(video).toHaveCount(0);
-  expect(await opacityOf(picture)).toBe(1);
+  expect(await getOpacity(picture)).toBe(1);
 
   await page.mouse.move(200, 400);
   for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 33);
-  await expect.poll(() => opacityOf(page.locator('img').nth(6))).toBe(0);
+  await expect.poll(() => getOpacity(page.locator('img').nth(6))).toBe(0);
   expect(asked.map(({ channel }) => channel)).toEqual(['ann', 'mali']);
   await video.click({ force: true });
   await expect(video).toHaveCount(0);

@@ -5,8 +5,6 @@ import { expect, test } from './test';
 const channelId = 'ann';
 
 async function openChat(page: Page) {
-  // A page that the test hands out would otherwise reach no relay on this machine.
-  await page.context().grantPermissions(['local-network-access']);
   await openScene(page, 'chatList');
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
 }

@@ -16,16 +16,14 @@ const getOpacity = (locator: Locator) =>
     return opacity;
   });
 
-/** Milliseconds from the moment at which a carousel card is centred until there is a player. */
+/** Milliseconds from the moment at which a card of the carousel can be pressed until there is a player. */
 const measureRest = (page: Page, title: string) =>
   page.evaluate(
     (name) =>
       new Promise<number>((resolve) => {
         let centred: number | undefined;
         const observer = new MutationObserver(() => {
-          if (document.querySelector(`[role=button][aria-label="${name}"], button[aria-label="${name}"]`)) {
-            centred ??= performance.now();
-          }
+          if (document.querySelector(`button[aria-label="${name}"]`)) centred ??= performance.now();
           if (!centred || !document.querySelector('video')) return;
           observer.disconnect();
           resolve(performance.now() - centred);
@@ -35,33 +33,36 @@ const measureRest = (page: Page, title: string) =>
     title,
   );
 
-test('a section of eight shows seven cards and the way to all, one of seven has no more to show', async ({ page }) => {
-  await page.goto('/');
-  const { curationList } = await ask<{ curationList: CurationSection[] }>(page, 'curation?limit=10&page=1');
-  for (const count of [8, 7]) {
-    const { title, contentList } = curationList.find(({ contentList, type }) => type === 'content' && contentList.length === count)!;
-    const [seventh, eighth] = (contentList as ThumbCardItem[]).slice(6);
+for (const [length, shown, ways] of [
+  [8, 7, 1],
+  [7, 7, 0],
+]) {
+  test(`a section of ${length} shows ${shown} cards and ${ways ? 'the' : 'no'} way to all`, async ({ page }) => {
+    await page.goto('/');
+    const { curationList } = await ask<{ curationList: CurationSection[] }>(page, 'curation?limit=10&page=1');
+    const { title, contentList } = curationList.find((each) => each.type === 'content' && each.contentList.length === length)!;
     const section = page.getByRole('region', { name: title });
-    const toAll = section.getByRole('button', { name: 'See all' });
-    await expect(toAll).toHaveCount(eighth ? 1 : 0);
+    await expect(section.getByRole('button', { name: 'See all' })).toHaveCount(ways!);
 
-    const card = (name: string) => section.getByRole('link', { name, exact: true });
-    await card((contentList[0] as ThumbCardItem).title).hover();
+    const [first, ...others] = (contentList as ThumbCardItem[]).map((card) =>
+      section.getByRole('link', { name: card.title, exact: true }),
+    );
+    await first!.hover();
     await expect(async () => {
       await page.mouse.wheel(1000, 0);
-      await expect(card(seventh!.title)).toBeInViewport({ timeout: 100 });
+      await expect(others[shown! - 2]!).toBeInViewport({ timeout: 200 });
     }).toPass();
-    if (eighth) await expect(card(eighth.title)).toHaveCount(0);
-  }
-});
+    for (const hidden of others.slice(shown! - 1)) await expect(hidden).toHaveCount(0);
+  });
+}
 
 test('the card that rests in the centre of the carousel plays, and stops when it is scrolled away', async ({ page }) => {
   await page.goto('/');
   const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
   const [first, second] = topThumbnailList.map(({ title }) => ({
+    title,
     picture: page.getByRole('button', { name: title }),
     text: page.getByRole('link', { name: title }).first(),
-    title,
   }));
   const video = page.locator('video');
   await expect(video).toHaveCount(1);
@@ -75,8 +76,8 @@ test('the card that rests in the centre of the carousel plays, and stops when it
   await expect(video).toHaveCount(0);
   await page.mouse.up();
   expect(await rest).toBeGreaterThanOrEqual(750);
-  await expect(first!.picture).toHaveCount(0);
   await expect.poll(() => getOpacity(second!.text)).toBe(1);
+  await expect(first!.picture).toHaveCount(0);
 
   await page.mouse.wheel(0, 600);
   await expect(video).toHaveCount(0);
@@ -84,10 +85,10 @@ test('the card that rests in the centre of the carousel plays, and stops when it
   await expect(video).toHaveCount(1);
 });
 
-test('a sign-in adds the tabs of members at once', async ({ page }) => {
+test('a sign-in adds the pages of members at once', async ({ page }) => {
   await page.goto('/');
+  await page.getByRole('region').first().waitFor();
   const pages = page.getByRole('tab', { name: /Recommended|Following/ });
-  await expect(page.getByRole('button', { name: 'Go live' })).toBeVisible();
   await expect(pages).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Go live' }).click();

@@ -14,8 +14,10 @@ test('a follow button changes at once, keeps its change, and takes back a refuse
   await expect(buttonOf('Bob (bob14)')).toHaveText('Remove');
   await expect(page.getByText('-sora13 -bob14')).toHaveCount(1);
 
-  await page.mouse.wheel(0, 15_000);
-  await expect(row('Sora (sora13)')).toHaveCount(0);
-  await page.mouse.wheel(0, -15_000);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(row('Sora (sora13)')).toHaveCount(0, { timeout: 100 });
+  }).toPass();
+  await page.mouse.wheel(0, -100_000);
   await expect(buttonOf('Sora (sora13)')).toHaveText('Follow');
 });

@@ -5,26 +5,34 @@ import { openScene } from '../mount/openScene';
 const SPEED = 1500;
 const WAY = 15_000;
 
-/** Notes for each frame what the list has built and whether it covers what is seen. */
-function watchList() {
+const watch = {
+  times: [] as number[],
+  mostRows: 0,
+  emptyFrames: 0,
+  lateFrames: 0,
+};
+
+/** Notes for each frame what the list has built, and whether that fills what is seen. */
+function watchList(frames: typeof watch) {
+  /** Above the first row, at most. */
+  const margin = 30;
   const list = [...document.querySelectorAll('div')].find((element) => getComputedStyle(element).overflowY === 'auto')!;
   const { top, bottom } = list.getBoundingClientRect();
-  const frames = { times: [] as number[], mostRows: 0, empty: 0, latePictures: 0 };
+  const isSeen = (element: Element) => {
+    const box = element.getBoundingClientRect();
+    return box.bottom > top && box.top < bottom;
+  };
   let last = performance.now();
-  const look = () => {
-    const now = performance.now();
+  const look = (now: number) => {
     frames.times.push(now - last);
     last = now;
     const rows = [...list.firstElementChild!.children].filter(({ childElementCount }) => childElementCount > 0);
     frames.mostRows = Math.max(frames.mostRows, rows.length);
-    const isCovered =
-      rows[0]!.getBoundingClientRect().top <= top + 50 && rows.at(-1)!.getBoundingClientRect().bottom >= bottom;
-    if (!isCovered) frames.empty += 1;
-    const isLate = [...list.querySelectorAll('img')].some((picture) => {
-      const box = picture.getBoundingClientRect();
-      return !picture.complete && box.bottom > top && box.top < bottom;
-    });
-    if (isLate) frames.latePictures += 1;
+    const seen = rows.filter(isSeen).map((row) => row.getBoundingClientRect());
+    const isFilled = seen.length > 0 && seen[0]!.top <= top + margin && seen.at(-1)!.bottom >= bottom;
+    if (!isFilled) frames.emptyFrames += 1;
+    const isLate = [...list.querySelectorAll('img')].some((picture) => !picture.complete && isSeen(picture));
+    if (isLate) frames.lateFrames += 1;
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
@@ -40,7 +48,7 @@ export default async function measureCards(page: Page) {
     await openScene(page, 'cards', { count: '1000' });
     await page.getByText('Viewers').first().waitFor();
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    await page.evaluate(watchList);
+    await page.evaluate(watchList, watch);
     await devtools.send('Input.synthesizeScrollGesture', {
       x: 195,
       y: 400,
@@ -48,14 +56,15 @@ export default async function measureCards(page: Page) {
       speed: SPEED,
       gestureSourceType: 'mouse',
     });
-    const { times, mostRows, empty, latePictures } = await page.evaluate(
-      () => (window as unknown as { frames: { times: number[]; mostRows: number; empty: number; latePictures: number } }).frames,
-    );
-    const sorted = times.toSorted((one, other) => one - other);
-    const at = (part: number) => `${Math.round(sorted[Math.floor(part * (sorted.length - 1))]!)} ms`;
-    findings[slowdown === 1 ? 'this machine' : `${slowdown} times slower`] =
-      `${times.length} frames, ${empty} with an empty row, ${latePictures} with a picture on its way; ` +
-      `frame time ${at(0.5)} (median), ${at(0.95)} (95 %), ${at(1)} (longest); at most ${mostRows} of 1000 rows built`;
+    const frames = await page.evaluate(() => (window as unknown as { frames: typeof watch }).frames);
+    const times = frames.times.toSorted((one, other) => one - other);
+    const at = (part: number) => `${Math.round(times[Math.floor(part * (times.length - 1))]!)} ms`;
+    findings[slowdown === 1 ? 'this machine' : `${slowdown} times slower`] = [
+      `${times.length} frames, ${frames.emptyFrames} with an empty row`,
+      `${frames.lateFrames} with a picture on its way`,
+      `at most ${frames.mostRows} of 1000 rows built`,
+      `a frame takes ${at(0.5)} (median), ${at(0.95)} (95 %), ${at(1)} (longest)`,
+    ].join(', ');
   }
   return findings;
 }

@@ -31,9 +31,10 @@ function noteArrivals() {
   Object.assign(window, { arrivals });
 }
 
-function watchFrames() {
+function watchFrames(row: Element) {
   const { arrivals } = window as Watched;
-  const list = [...document.querySelectorAll('div')].find((element) => getComputedStyle(element).overflowY === 'auto')!;
+  let list = row;
+  while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
   const rows = list.firstElementChild!.children;
   const watch: Watch = { frames: [], empty: 0, updates: 0, delays: [] };
   const toNumber = (row?: Element) => Number(/ #(\d+)/.exec(row?.textContent ?? '')?.[1] ?? 0);
@@ -60,16 +61,15 @@ function watchFrames() {
   Object.assign(window, { watch });
 }
 
-/** A thousand messages a second for ten seconds, on a machine that is four times slower than this one. */
-export default async function measureChat(page: Page, service: RunningService) {
-  // A page that a test hands out would otherwise reach no relay on this machine.
-  await page.context().grantPermissions(['local-network-access']);
+/**
+ * A thousand messages a second for ten seconds, on a machine that is four times slower than this one. `open` leads to
+ * the chat.
+ */
+export async function measureFlood(page: Page, service: RunningService, open: () => Promise<void>) {
   await page.addInitScript(noteArrivals);
-  await openScene(page, 'chatList');
+  await open();
   await page.getByText('Welcome to the chat!').waitFor();
   await service.control.flood({ channelId, perSecond: 200, seconds: 1 });
-  await page.getByText('#200').waitFor();
-
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -77,7 +77,7 @@ export default async function measureChat(page: Page, service: RunningService) {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration')!.value;
   };
-  await page.evaluate(watchFrames);
+  await page.getByText('#200').evaluate(watchFrames);
   const busyBefore = await readBusyTime();
   const { messages } = await service.control.flood({ channelId, perSecond: 1000, seconds: 10 });
   const busy = (await readBusyTime()) - busyBefore;
@@ -102,3 +102,9 @@ export default async function measureChat(page: Page, service: RunningService) {
     list: `changed ${updates} times, empty in ${empty} frames, shows ${kept} messages afterwards`,
   };
 }
+
+/** The list alone. */
+const measureChat = (page: Page, service: RunningService) =>
+  measureFlood(page, service, () => openScene(page, 'chatList'));
+
+export default measureChat;

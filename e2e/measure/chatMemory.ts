@@ -6,7 +6,6 @@ const MINUTES = 10;
 
 /** What a crowded chat leaves in memory: a thousand messages a second for ten minutes. */
 export default async function measureChatMemory(page: Page, service: RunningService) {
-  await page.context().grantPermissions(['local-network-access']);
   await openScene(page, 'chatList');
   await page.getByText('Welcome to the chat!').waitFor();
   const devtools = await page.context().newCDPSession(page);

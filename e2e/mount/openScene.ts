@@ -8,6 +8,8 @@ import path from 'node:path';
  */
 export async function openScene(page: Page, name: string, choices: Record<string, string> = {}) {
   const folder = process.env.SCENES ?? '';
+  // A page that the test hands out would otherwise reach no relay and no player on this machine.
+  await page.context().grantPermissions(['local-network-access']);
   await page.route('**', (route) => {
     const { pathname } = new URL(route.request().url());
     const file = path.join(folder, pathname === '/' ? 'index.html' : decodeURIComponent(pathname));

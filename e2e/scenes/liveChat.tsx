@@ -8,20 +8,22 @@ import { Toast } from '@/design/toast/Toast';
 import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
 import { useChatBuffer } from '@/features/chat/useChatBuffer';
 import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
 import { ChatContents } from '@/features/live/panels/ChatContents';
 import { useLiveChat } from '@/features/live/panels/useLiveChat';
 import { useLiveInfoRecord } from '@/features/live/view/useLiveInfoRecord';
 import { setAccessToken } from '@/stores/sessionTokens';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { DEMO_PASSWORD } from '@service/world/seed/members';
 
-const query = new URLSearchParams(window.location.search);
-const member = query.get('as');
+const sponsors = [
+  { id: 2, name: 'Tom' },
+  { id: 5, name: 'Somebody with a long name' },
+];
 
-async function enter() {
+async function enter(member: string | null) {
   if (member) {
     const credentials = { email: `${member}@kivo.test`, password: DEMO_PASSWORD };
     const { accessToken, userInfo, channel } = await Auth.SignInApi(credentials);
@@ -34,21 +36,21 @@ async function enter() {
 
 function Chat() {
   const chat = useLiveChat();
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
-  const [touches, setTouches] = useState(0);
   useLiveInfoRecord();
+  useChannelBlockList();
   useChatBuffer();
   useChatVisit({ channelId: 'ann' });
   return (
     <View style={styles.page}>
-      <Text color="label/labelPrimary" onPress={chat.handleChatFreezing}>{`Freeze ${touches}`}</Text>
+      <Text color="label/labelPrimary" onPress={chat.handleChatFreezing}>
+        Freeze or thaw
+      </Text>
       <ChatContents
-        type={horizontalMode ? 'horizontal' : 'vertical'}
         channelId="ann"
         isGemActive
         isWeeklyRank
-        sponsorRankingList={[{ id: 2, name: 'Tom' }, { id: 5, name: 'Somebody with a long name' }]}
-        onChatTouch={() => setTouches((count) => count + 1)}
+        sponsorRankingList={sponsors}
+        onChatTouch={() => undefined}
         onClickUserChatList={chat.handleBottomSheetLiveChatUserProfile}
       >
         <ChatEmoticonInput
@@ -63,10 +65,10 @@ function Chat() {
   );
 }
 
-/** The chat of ann's stream. `&as=tom` signs tom in. */
+/** The chat of ann's stream, whose input names its status. `&as=tom` signs tom in. */
 export default function LiveChat() {
   const [isIn, setIsIn] = useState(false);
-  useEffect(() => void enter().then(() => setIsIn(true)), []);
+  useEffect(() => void enter(new URLSearchParams(window.location.search).get('as')).then(() => setIsIn(true)), []);
   return (
     <QueryClientProvider client={queryClient}>
       {isIn && <Chat />}

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UserChannel } from '@/api/records/account';
 import { queryClient } from '@/app/queryClient';
 import { Text } from '@/design/Text';
 import type { PlayerControlsProps, ProgressBarProps } from '@/features/live/PlayerControls';
@@ -12,8 +13,6 @@ import { useUserStore } from '@/stores/useUserStore';
 const query = new URLSearchParams(window.location.search);
 const type = query.get('type') === 'vod' ? 'vod' : 'live';
 
-useUserStore.setState({ channel: { channelId: query.get('as') ?? '' } as never });
-
 const ProgressBar = ({ isUsingProgress, setIsUsingProgress }: ProgressBarProps) => (
   <Text color="label/labelFixedLight" onPress={() => setIsUsingProgress(!isUsingProgress)}>
     {isUsingProgress ? 'Let go' : 'Drag'}
@@ -22,7 +21,7 @@ const ProgressBar = ({ isUsingProgress, setIsUsingProgress }: ProgressBarProps) 
 
 const channel = {
   channelId: 'ann',
-  nickname: 'Ann cooks everything she finds in the garden, and then some',
+  nickname: 'Ann',
   channelProfileImg: '/pictures/profile/ann.webp',
 };
 const title = 'A whole evening of noodles: from the flour to the broth, with guests who brought their own spoons and questions';
@@ -36,13 +35,16 @@ export default function Player() {
   const [isLike, setIsLike] = useState(false);
   const [isFollow, setIsFollow] = useState(false);
   const [said, setSaid] = useState('');
+  useEffect(() => {
+    useUserStore.setState({ channel: { channelId: query.get('as') ?? '' } as UserChannel });
+  }, []);
   const onClickLike = async () => {
     setIsLike(!isLike);
     return true;
   };
   return (
     <QueryClientProvider client={queryClient}>
-      <View style={[styles.player, isFullScreen && { height: '100%', width: isViewChat ? '62%' : '100%' }]}>
+      <View testID="player" style={[styles.player, isFullScreen && { height: '100%', width: isViewChat ? '62%' : '100%' }]}>
         <Picture source={{ uri: '/pictures/stream/ann.webp' }} style={StyleSheet.absoluteFill} />
         <PlayerControls
           {...channel}

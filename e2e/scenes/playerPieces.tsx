@@ -13,17 +13,29 @@ import { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
 import { RankItem } from '@/components/player/RankItem';
 import { RankListItem } from '@/components/player/RankListItem';
 import { VodChatUserMsg } from '@/components/player/VodChatUserMsg';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { Button } from '@/design/buttons/Button';
 import { Row } from '@/design/Row';
+import { BottomSheetLiveSponsorRanking } from '@/features/live/BottomSheetLiveSponsorRanking';
 
 const press = () => undefined;
+
+const sponsors = ['Tom', 'Mia_AfterDark', 'Somebody with a long name', 'Finn_Outside', 'Gil_Cartridge'].map((name, place) => ({
+  id: place * 2,
+  name,
+  amount: 90_000 / (place + 1),
+}));
 
 const message = { id: 1, channelId: 'bob', chatNickname: 'Bob', handleChatUserProfileModal: press };
 
 /** What the players and the views around them are made of. */
 export default function PlayerPieces() {
   const time = useRef<InputClipTimeHandle>(null);
+  const ranking = useRef<SheetHandle>(null);
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      <BottomSheetLiveSponsorRanking ref={ranking} monthlyRankingList={sponsors} />
+      <Button size="32" text="Sponsors" onPress={() => ranking.current?.present()} />
       <Row gap={8} alignItems="center">
         <ButtonLike count={1200} onPress={press} />
         <ButtonLike isLike count={12} onPress={press} />

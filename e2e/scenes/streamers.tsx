@@ -7,7 +7,7 @@ import { StreamerPlayInfoListItem } from '@/components/streamers/StreamerPlayInf
 const names = ['ann', 'sora', 'bob', 'mali', 'rio', 'hana', 'dex', 'omar', 'yuna', 'leo', 'gil', 'zoe'];
 
 /** Followed channels, many screens of them. The server refuses whatever concerns Bob. */
-const channels = Array.from({ length: 400 }, (_, position): StreamerCardItem => {
+const channels = Array.from({ length: 200 }, (_, position): StreamerCardItem => {
   const name = names[position % names.length]!;
   const isStreaming = position % 3 === 0;
   return {

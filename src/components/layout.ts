@@ -1,3 +1,10 @@
+export { ColumnThumbCardList } from './cards/ColumnThumbCardList';
+export { SwipeThumbCardList } from './cards/SwipeThumbCardList';
+export { CardGroups } from './carousel/CardGroups';
+export { Carousel } from './carousel/Carousel';
+export { CateInfoCard } from './categories/CateInfoCard';
+export { ColumnCateCardList } from './categories/ColumnCateCardList';
+export { SwipeCateCardList } from './categories/SwipeCateCardList';
 export { DescriptionTextList } from './fields/DescriptionTextList';
 export { HelperText } from './fields/HelperText';
 export { HelperTextList } from './fields/HelperTextList';
@@ -12,4 +19,5 @@ export { BottomLayer } from './layers/BottomLayer';
 export { BottomModal } from './sheets/BottomModal';
 export { BottomSheet } from './sheets/BottomSheet';
 export { BottomSheetScreen } from './sheets/BottomSheetScreen';
+export { StreamerCardList } from './streamers/StreamerCardList';
 export { TabView } from './tabs/TabView';

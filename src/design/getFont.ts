@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IsIos } from '@/platform/system';
+import { missingFont } from './missingFont';
 import type { TypographyKey, TypographyToken } from './tokens';
 import { darkToken } from './tokens';
 
@@ -13,7 +14,7 @@ function toFont(key: TypographyKey, language: FontLanguage, isFamilyAlone: boole
   const { fontFamily, fontSize, lineHeight, weight } = darkToken[key];
   const family = language === 'en-US' ? fontFamily : families[language];
   return {
-    fontFamily: isFamilyAlone ? family : `${family}-${weight}`,
+    fontFamily: (isFamilyAlone ? family : `${family}-${weight}`) + missingFont,
     letterSpacing: spacingFactors[fontFamily] * fontSize,
     fontSize,
     lineHeight,

@@ -1,25 +1,12 @@
 import { create } from 'zustand';
-import { useShallow } from 'zustand/react/shallow';
 import type { CategoryTag } from '@/api/records/category';
 import type { PlayerAlertType } from './playerAlertType';
 
 /** Who may write into the chat, and what a tap on its input does. */
 export type InputStatusType = 'default' | 'login' | 'block' | 'rule' | 'freezing';
 
-/** The relay's channel options are what the chat follows; these keep their first values. */
-const chatRules = {
-  chatNotice: '',
-  pickChatLogIdentity: '',
-  chatRule: '',
-  iceChatLevel: 0,
-  isChatIce: false,
-  isChatNotice: false,
-  isChatRule: false,
-  isPermitUrlChat: false,
-};
-
 const initialInfo = {
-  /** Of the stream being watched; empty while there is none. */
+  /** Of the stream being watched; empty until the first one. */
   channelId: '',
   title: '',
   thumbnailUrl: '',
@@ -43,7 +30,7 @@ const initialInfo = {
   totalFollowerCount: 0,
   streamerChannelInfo: { channelId: '', nickname: '', channelProfileImg: '', totalFollowerCount: 0, channelRole: 1 },
 
-  /** The viewer's relation to the channel. */
+  /** What the viewer is to the channel. */
   isFollow: false,
   isNotifyBan: false,
   isStreamer: false,
@@ -51,7 +38,7 @@ const initialInfo = {
   isAdmin: false,
   isAgreeChatRule: false,
   isBanChat: false,
-  /** The viewer may not watch this channel. */
+  /** The viewer may not watch it. */
   isBlock: false,
   /** The viewer was signed out or suspended by force. */
   isOffForce: false,
@@ -62,18 +49,6 @@ const initialInfo = {
   playerAlertType: undefined as PlayerAlertType | undefined,
   inputStatusType: 'default' as InputStatusType,
   isChatTranslation: false,
-
-  ...chatRules,
-  channelChatRule: { ...chatRules, isPermitManagerChatIceMode: false },
-  isLive: false,
-  viewer: 0,
-  readCnt: 0,
-  followerCnt: 0,
-  blockChannelIds: [] as string[],
-  pickChatLogType: '',
-  channelBanWord: [] as string[],
-  channelManager: [] as string[],
-  channelChatBan: [] as string[],
 };
 
 export type LiveInfo = typeof initialInfo;
@@ -82,11 +57,8 @@ interface LiveInfoState extends LiveInfo {
   /** A field given without a value loses the one it had. */
   setLiveInfo: (info: Partial<LiveInfo>) => void;
   setLiveChannelInfo: (info: Partial<LiveInfo>) => void;
-  setLiveChannelStream: (info: Partial<LiveInfo>) => void;
-  setChannelChatRule: (channelChatRule: LiveInfo['channelChatRule']) => void;
   updateLiveInfo: <Key extends keyof LiveInfo>(key: Key, value: LiveInfo[Key]) => void;
-  /** Done when it returns. */
-  setInitLiveInfo: () => Promise<void>;
+  setInitLiveInfo: () => void;
 }
 
 /** The stream being watched, its channel, and what the viewer is to it. */
@@ -94,50 +66,6 @@ export const useLiveInfoStore = create<LiveInfoState>()((set) => ({
   ...initialInfo,
   setLiveInfo: (info) => set(info),
   setLiveChannelInfo: (info) => set(info),
-  setLiveChannelStream: (info) => set(info),
-  setChannelChatRule: (channelChatRule) => set({ channelChatRule }),
   updateLiveInfo: (key, value) => set({ [key]: value }),
-  setInitLiveInfo: async () => set(initialInfo),
+  setInitLiveInfo: () => set(initialInfo),
 }));
-
-export const useLiveInfoState = () =>
-  useLiveInfoStore(
-    useShallow(
-      ({
-        isAgreeChatRule,
-        isAdmin,
-        chatRule,
-        pickChatLogType,
-        channelBanWord,
-        channelManager,
-        channelChatBan,
-        setLiveInfo,
-        setLiveChannelInfo,
-        setLiveChannelStream,
-        setChannelChatRule,
-        setInitLiveInfo,
-        ...state
-      }) => state,
-    ),
-  );
-
-export const useLiveInfoAction = () =>
-  useLiveInfoStore(
-    useShallow(
-      ({
-        setChannelChatRule,
-        setLiveInfo,
-        setLiveChannelInfo,
-        setLiveChannelStream,
-        setInitLiveInfo,
-        updateLiveInfo,
-      }) => ({
-        setChannelChatRule,
-        setLiveInfo,
-        setLiveChannelInfo,
-        setLiveChannelStream,
-        setInitLiveInfo,
-        updateLiveInfo,
-      }),
-    ),
-  );

@@ -1,5 +1,4 @@
 import { create } from 'zustand';
-import { useShallow } from 'zustand/react/shallow';
 import type { Size } from '@/platform/window/types';
 import type { QualityOption } from './qualityOption';
 import { automaticQuality } from './qualityOption';
@@ -18,7 +17,6 @@ export interface LiveMedia {
   playerResolution: Size;
   screenQulity: QualityOption;
   qualityList: QualityOption[];
-  webviewQualityList: QualityOption[];
   isInitVideoLoading: boolean;
 }
 
@@ -33,7 +31,6 @@ interface LiveMediaState extends LiveMedia {
   setPlayerResolution: (playerResolution: Size) => void;
   setScreenQulity: (screenQulity: QualityOption) => void;
   setQualityList: (qualityList: QualityOption[]) => void;
-  setWebviewQualityList: (webviewQualityList: QualityOption[]) => void;
   setIsInitVideoLoading: (isInitVideoLoading: boolean) => void;
   setInitLiveMediaState: () => void;
 }
@@ -49,7 +46,6 @@ const initialMedia: LiveMedia = {
   playerResolution: { width: 0, height: 0 },
   screenQulity: automaticQuality,
   qualityList: [],
-  webviewQualityList: [],
   isInitVideoLoading: true,
 };
 
@@ -66,19 +62,6 @@ export const useLiveMediaStore = create<LiveMediaState>()((set) => ({
   setPlayerResolution: (playerResolution) => set({ playerResolution }),
   setScreenQulity: (screenQulity) => set({ screenQulity }),
   setQualityList: (qualityList) => set({ qualityList }),
-  setWebviewQualityList: (webviewQualityList) => set({ webviewQualityList }),
   setIsInitVideoLoading: (isInitVideoLoading) => set({ isInitVideoLoading }),
   setInitLiveMediaState: () => set(initialMedia),
 }));
-
-export const useLiveMediaState = () =>
-  useLiveMediaStore(
-    useShallow(({ isPlay, isScreenLock, isFullScreen, isViewChat, isPipMode, screenQulity }) => ({
-      isPlay,
-      isScreenLock,
-      isFullScreen,
-      isViewChat,
-      isPipMode,
-      screenQulity,
-    })),
-  );

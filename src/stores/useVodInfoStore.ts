@@ -12,19 +12,16 @@ const initialInfo = {
   categoryIdx: 0,
   categoryName: '',
   categoryPathName: '',
+  /** The video's language, then the tags of its category. */
   categoryTagList: [] as CategoryTag[],
-  hashtags: '',
   languageCode: '',
   languageTag: '',
   regionCode: '',
-  streamCountry: '',
   createDate: '',
   updateDate: '',
   broadId: '',
   broadStartDate: '',
   broadEndDate: '',
-  autoDeleteDate: '',
-  isPermanence: false,
   isAdult: false,
   isHidden: false,
   flag: '',
@@ -32,33 +29,14 @@ const initialInfo = {
   likeCnt: 0,
   readCnt: 0,
   commentCnt: 0,
-  isModify: false,
-  isComment: false,
-  isShare: false,
-  isEnableGift: false,
-  isSearch: false,
-  searchFlag: false,
-  platform: 0,
-  isMobile: false,
-  userNumber: '',
   fileType: undefined as VideoFileType | undefined,
-  fileStart: '',
-  filePath: '',
-  fileSize: 0,
-  fileOrder: 0,
-  fileBps: '',
-  fileResolution: '',
   thumb: '',
-  thumbnailType: 0,
   hasSnapshot: false,
-  snapshot: '',
   duration: 0,
   startTime: 0,
   endTime: 0,
-  vodClip: { clipStartTime: 0, clipEndTime: 0 },
-  vodReplay: { broadStartDate: '', broadEndDate: '', isPermanence: false, autoDeleteDate: '', broadId: '' },
 
-  /** Its channel, and the viewer's relation to it. */
+  /** Its channel, and what the viewer is to it. */
   channelProfileImg: '',
   totalFollowerCount: 0,
   isFollow: false,
@@ -84,8 +62,7 @@ interface VodInfoState extends VodInfo {
   setVodInfo: (info: Partial<VodInfo>) => void;
   updateVodChannelInfo: (info: Partial<VodInfo>) => void;
   updateVodInfo: <Key extends keyof VodInfo>(key: Key, value: VodInfo[Key]) => void;
-  /** Done when it returns. */
-  setInitVodInfo: () => Promise<void>;
+  setInitVodInfo: () => void;
 }
 
 /** The video being watched. */
@@ -94,5 +71,5 @@ export const useVodInfoStore = create<VodInfoState>()((set) => ({
   setVodInfo: (info) => set(info),
   updateVodChannelInfo: (info) => set(info),
   updateVodInfo: (key, value) => set({ [key]: value }),
-  setInitVodInfo: async () => set(initialInfo),
+  setInitVodInfo: () => set(initialInfo),
 }));

@@ -41,7 +41,7 @@ export function Panel() {
         <button onClick={goBack} disabled={!hasScreen(state)} title="Escape">
           <Icon name="back" /> Back
         </button>
-        <button onClick={place === 'front' ? leave : open}>
+        <button onClick={place === 'front' ? leave : open} disabled={isLocked || isClosed}>
           <Icon name="home" /> {place === 'front' ? 'Home' : 'Return'}
         </button>
         <button onClick={() => frame.setState({ turns: turns - 1 })}>

@@ -46,7 +46,7 @@ const replays: Row[] = [
   [113, 'ploy', 7, 208, 1, 7640, 840, 'Lanternfall บทที่ 6 ร้องไห้ไปสามรอบ'],
   [114, 'tara', 10, 171, 5, 9310, 1082, 'The lighthouse that took all week'],
   [115, 'dex', 11, 122, 2, 6870, 590, 'Route lab: the tram skip explained'],
-  [116, 'finn', 5, 147, 8, 8150, 1311, 'Walking the ridge before sunrise'],
+  [116, 'finn', 5, 147, 0.7, 24310, 3911, 'Walking the ridge before sunrise'],
   [117, 'joon', 4, 134, 7, 5930, 871, '겨울 바다 수채화 처음부터 끝까지'],
   [118, 'ivy', 16, 73, 0.4, 7220, 1690, 'New dog, old dogs, first dinner'],
   [119, 'lin', 20, 81, 11, 4380, 462, '春播第一天，把种子叫醒'],
@@ -61,7 +61,7 @@ const replays: Row[] = [
 
 const clips: Row[] = [
   [201, 'ann', 3, 0.7, 0.2, 31240, 4120, 'The egg. THE EGG.'],
-  [202, 'bob', 8, 0.4, 0.5, 28610, 3544, 'Sideways past everyone'],
+  [202, 'bob', 8, 0.4, 0.5, 44610, 7544, 'Sideways past everyone'],
   [203, 'ivy', 16, 0.5, 0.3, 42870, 8230, 'He found the treat drawer'],
   [204, 'sora', 12, 0.9, 1, 19330, 2381, '橋が落ちた瞬間'],
   [205, 'dex', 11, 0.6, 2, 17420, 1874, 'Saved three seconds by falling'],

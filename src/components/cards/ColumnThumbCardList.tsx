@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
+import { CollapsibleList } from '@/components/tabs/CollapsibleList';
 import { renderScrollComponent } from '@/platform/scroll';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { ColumThumbCard } from './ColumThumbCard';
@@ -20,6 +21,9 @@ export interface ColumnThumbCardListProps
   animatedContentStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
   isKeepWidth?: boolean;
   isHiddenCategoryTag?: boolean;
+  /** The list is the page of a `CollapsibleTabView`, under its tab of this index. */
+  useHFlatlist?: boolean;
+  indexHFlatlist?: number;
 }
 
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList<ThumbCardItem>);
@@ -39,38 +43,42 @@ export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: Colu
     animatedContentStyle,
     isKeepWidth,
     isHiddenCategoryTag,
+    useHFlatlist = false,
+    indexHFlatlist = 0,
     ...rest
   } = listProps;
   // A list can't change the number of its columns: it is replaced.
   const list = isWide ? 'unique1' : 'unique2';
-  return (
-    <AnimatedFlatList
-      key={list}
-      data={getShownItems(thumbCardList, maxItemLength).filter((item) => item !== undefined)}
-      numColumns={isWide ? 2 : 1}
-      columnWrapperStyle={isWide && styles.row}
-      keyExtractor={(item, position) => getItemKey(`${list}-`, item, position)}
-      renderItem={({ item, index }) => (
-        <Animated.View style={[itemContainerStyle, animatedContentStyle]}>
-          <ColumThumbCard
-            {...sharedProps}
-            {...toCardProps(item, index, props)}
-            isKeepWidth={isKeepWidth}
-            isHiddenCategoryTag={isHiddenCategoryTag}
-          />
-        </Animated.View>
-      )}
-      ItemSeparatorComponent={Gap}
-      renderScrollComponent={renderScrollComponent}
-      showsVerticalScrollIndicator={false}
-      removeClippedSubviews
-      // Cards are costly: three screens of them ahead, in small steps that leave time for the scrolling.
-      windowSize={7}
-      initialNumToRender={4}
-      maxToRenderPerBatch={2}
-      style={styles.list}
-      {...rest}
-    />
+  const settings = {
+    data: getShownItems(thumbCardList, maxItemLength).filter((item) => item !== undefined),
+    numColumns: isWide ? 2 : 1,
+    columnWrapperStyle: isWide && styles.row,
+    keyExtractor: (item: ThumbCardItem, position: number) => getItemKey(`${list}-`, item, position),
+    renderItem: ({ item, index }: ListRenderItemInfo<ThumbCardItem>) => (
+      <Animated.View style={[itemContainerStyle, animatedContentStyle]}>
+        <ColumThumbCard
+          {...sharedProps}
+          {...toCardProps(item, index, props)}
+          isKeepWidth={isKeepWidth}
+          isHiddenCategoryTag={isHiddenCategoryTag}
+        />
+      </Animated.View>
+    ),
+    ItemSeparatorComponent: Gap,
+    renderScrollComponent,
+    showsVerticalScrollIndicator: false,
+    removeClippedSubviews: true,
+    // Cards are costly: three screens of them ahead, in small steps that leave time for the scrolling.
+    windowSize: 7,
+    initialNumToRender: 4,
+    maxToRenderPerBatch: 2,
+    style: styles.list,
+    ...rest,
+  };
+  return useHFlatlist ? (
+    <CollapsibleList key={list} index={indexHFlatlist} {...settings} />
+  ) : (
+    <AnimatedFlatList key={list} {...settings} />
   );
 });
 

@@ -9,7 +9,10 @@ import { useThumbCommonSize } from '@/components/thumbnails/useThumbCommonSize';
 
 /** What a list hands to every card as it got it. */
 export interface SharedCardProps
-  extends Pick<ThumbCommonProps, 'itemPlay' | 'isOnScroll' | 'refreshing' | 'onPress' | 'onUndoPress' | 'onSettingPress'>,
+  extends Pick<
+      ThumbCommonProps,
+      'itemPlay' | 'isOnScroll' | 'refreshing' | 'onPress' | 'onUndoPress' | 'onSettingPress'
+    >,
     Pick<
       ThumbInfoProps,
       | 'numberOfLinesTitle'

@@ -7,6 +7,7 @@ import { path, toAddress } from '@/api/http/address';
 import type { ContentType } from '@/api/records/browse';
 import { CountLabel } from '@/components/thumbnails/CountLabel';
 import { KindLabel } from '@/components/thumbnails/KindLabel';
+import { pictureFade } from '@/components/thumbnails/pictureFade';
 import { PreviewVideo } from '@/components/thumbnails/PreviewVideo';
 import { ThumbPicture } from '@/components/thumbnails/ThumbPicture';
 import { Avatar } from '@/design/Avatar';
@@ -100,7 +101,7 @@ export const CarouselItem = memo(function CarouselItem({
 
   const uri = tagType === 'live' ? toAddress(path`/media/live/${channelId}/master.m3u8`) : previewURL;
   return (
-    <Animated.View style={[fade, !isFocused && styles.dimmed]}>
+    <Animated.View style={[dimming, { opacity: isFocused ? 1 : 0.6 }]}>
       <View
         style={[
           styles.frame,
@@ -112,7 +113,7 @@ export const CarouselItem = memo(function CarouselItem({
         {preview.isPlaying && (
           <PreviewVideo uri={uri} muted={!enableAudio} onLoad={preview.onLoad} onError={preview.onError} />
         )}
-        <Animated.View style={[StyleSheet.absoluteFill, preview.isShown && [fade, styles.gone]]}>
+        <Animated.View style={[StyleSheet.absoluteFill, preview.isShown ? pictureFade.gone : pictureFade.here]}>
           <Grayscale amount={isFocused ? 0 : 1} style={StyleSheet.absoluteFill}>
             <ThumbPicture
               uri={thumbnailUrl}
@@ -157,13 +158,11 @@ export const CarouselItem = memo(function CarouselItem({
   );
 });
 
-const fade: CSSTransitionProperties = { transitionProperty: 'opacity', transitionDuration: 500 };
+const dimming: CSSTransitionProperties = { transitionProperty: 'opacity', transitionDuration: 500 };
 
 const styles = StyleSheet.create({
-  dimmed: { opacity: 0.6 },
   frame: { alignSelf: 'flex-start', borderRadius: 20, overflow: 'hidden' },
   wide: { aspectRatio: 16 / 9 },
-  gone: { opacity: 0 },
   controls: { position: 'absolute' },
   left: { top: 8, left: 8, flexDirection: 'row', gap: 8 },
   right: { top: 8, right: 8 },

@@ -35,6 +35,7 @@ export function ColumnCateCardList({
   return (
     <Animated.FlatList
       renderScrollComponent={renderScrollComponent}
+      windowSize={7}
       showsVerticalScrollIndicator={false}
       {...rest}
       // A list can't change the number of its columns: it is replaced.

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
   texts: { flexShrink: 1 },
   /** Can be read on a bright picture too. */
-  text: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 4 },
+  text: { textShadowColor: 'rgba(0, 0, 0, 0.7)', textShadowRadius: 4 },
 });

@@ -69,7 +69,11 @@ export function StreamerCard({
     >
       {({ pressed }) => (
         <View
-          style={[styles.layer, { paddingHorizontal }, pressed && { backgroundColor: theme['action/actActiveQuaternary'] }]}
+          style={[
+            styles.layer,
+            { paddingHorizontal },
+            pressed && { backgroundColor: theme['action/actActiveQuaternary'] },
+          ]}
         >
           <View style={styles.channel}>
             <Avatar size="64" imageUri={avatarUri} live={isStreaming} dotStyle="icon" />

@@ -32,7 +32,7 @@ export interface StreamerCardListProps
   style?: StyleProp<ViewStyle>;
   /** A press leaves the follow button as it is. */
   disableFollow?: boolean;
-  /** The row takes its change back when a returned promise is rejected. `isFollow` is the state from before the press. */
+  /** `isFollow` is the state from before the press. When a returned promise is rejected, the row takes it back. */
   onFollow?: (event: GestureResponderEvent, channelId: string, isFollow: boolean, streamerName: string) => unknown;
   animatedContentStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
@@ -76,6 +76,7 @@ export function StreamerCardList({
   return (
     <Animated.FlatList
       renderScrollComponent={renderScrollComponent}
+      windowSize={7}
       {...rest}
       data={streamerList}
       keyExtractor={(item, position) => `${item?.idx}-${item?.channelId}-${position}`}

@@ -9,7 +9,9 @@ import type { ThumbContentProps } from './ThumbContent';
 import { ThumbContent } from './ThumbContent';
 import { useThumbCommonSize } from './useThumbCommonSize';
 
-export interface ThumbCommonProps extends Omit<ThumbContentProps, 'labelOffset'>, Pick<ViewProps, 'style' | 'onLayout' | 'testID'> {
+export interface ThumbCommonProps
+  extends Omit<ThumbContentProps, 'labelOffset'>,
+    Pick<ViewProps, 'style' | 'onLayout' | 'testID'> {
   section?: CardSection;
   /** Takes the size from the window that the application started in. */
   isKeepWidth?: boolean;

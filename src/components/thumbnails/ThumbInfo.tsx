@@ -61,9 +61,11 @@ type Sizing = (section: CardSection, screenMode: ScreenMode, type: ThumbInfoType
 
 export const getWidthThumbInfo: Sizing = () => styles.full;
 
-export const getThumbInfoPadding = (type: ThumbInfoType): ViewStyle => (type === 'search' ? styles.inset : styles.flush);
+export const getThumbInfoPadding = (type: ThumbInfoType): ViewStyle =>
+  type === 'search' ? styles.inset : styles.flush;
 
-export const getWidthThumbText: Sizing = (_section, _screenMode, type) => (type === 'search' ? styles.full : styles.rest);
+export const getWidthThumbText: Sizing = (_section, _screenMode, type) =>
+  type === 'search' ? styles.full : styles.rest;
 
 export const getWidthCateTagList: Sizing = () => styles.full;
 

@@ -6,7 +6,7 @@ import { getThumbCommonSize } from './getThumbCommonSize';
 
 const startWidth = windowSize.get().width;
 
-/** Cards keep the size that they had at the start, also while the window lies on its side; a fold device's follow it. */
+/** Cards keep the size of the start, also while the window lies on its side. A fold device's follow the window. */
 export function useThumbCommonSize(section: CardSection, isKeepWidth = false) {
   const screenMode = useDeviceStyleStore((state) => state.screenMode);
   const isFoldDevice = useDeviceStyleStore((state) => state.isFoldDevice);

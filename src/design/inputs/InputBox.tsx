@@ -35,6 +35,9 @@ export interface InputBoxProps extends Omit<TextInputProps, 'style'> {
   children?: ReactNode;
 }
 
+/** A password that is shown is still none: nothing may correct it, learn it or send it to a spelling service. */
+const noText = { autoCapitalize: 'none', autoCorrect: false } as const;
+
 function getBorderColor(theme: Theme, isError: boolean, isFocusLine: boolean, isFocused: boolean) {
   if (isError) return theme[isFocusLine ? 'error' : 'container/ctnBgSecondary'];
   return isFocusLine && isFocused ? theme['accent/accentPrimary'] : 'transparent';
@@ -104,6 +107,7 @@ export function InputBox({
         ref={handle}
         placeholderTextColor={theme['label/labelTertiary']}
         secureTextEntry={isSecure}
+        {...(secureText && noText)}
         {...input}
         onFocus={(event) => {
           onFocus?.(event);

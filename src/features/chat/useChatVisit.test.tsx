@@ -11,18 +11,21 @@ const { relay } = service;
 settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
 
 /** Does what every screen with a chat does. */
-const openView = (channelId: string) =>
-  renderHook(() => {
-    useChatBuffer();
-    return useChatVisit({ channelId });
-  });
+const openView = (initialProps: string) =>
+  renderHook(
+    (channelId) => {
+      useChatBuffer();
+      return useChatVisit({ channelId });
+    },
+    { initialProps },
+  );
 
 const untilIn = () => waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true), { timeout: 5000 });
 const viewers = (channelId: string) => relay.clients(channelId).map(({ viewerId }) => viewerId);
 
-async function close(view: ReturnType<typeof openView>) {
+async function close(view: ReturnType<typeof openView>, channelId = 'ann') {
   view.unmount();
-  await waitFor(() => expect(viewers('ann')).toEqual([]));
+  await waitFor(() => expect(viewers(channelId)).toEqual([]));
 }
 
 async function say(text: string) {
@@ -63,6 +66,16 @@ it('makes one client for all who ask, and drops the one before', async () => {
   expect(useSdkStore.getState().sdk).not.toBe(before);
   expect(viewers('ann')).toEqual(['tom']);
   await close(view);
+});
+
+it('forgets the part that the member had in the last chat', async () => {
+  await signIn('ann');
+  const view = openView('bob');
+  await waitFor(() => expect(useSdkStore.getState().isManager).toBe(true));
+  view.rerender('sora');
+  await waitFor(() => expect(viewers('sora')).toEqual(['ann']));
+  expect(useSdkStore.getState().isManager).toBe(false);
+  await close(view, 'sora');
 });
 
 it('enters as the member though the token has run out, and stays as a visitor after the sign-out', async () => {

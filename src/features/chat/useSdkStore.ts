@@ -88,7 +88,9 @@ interface SdkActions {
   setNewsfeed: (newsfeed: NewsfeedEntry[]) => void;
 }
 
-export type SdkStore = StoreApi<SdkState & SdkActions>;
+type SdkFields = SdkState & SdkActions;
+
+export type SdkStore = StoreApi<SdkFields>;
 
 const noStats: ViewerStats = {
   cumulativeTotalViewers: 0,
@@ -140,7 +142,7 @@ function sortByRole(viewers: ChatViewerInfo[]): SdkState['participantList'] {
 }
 
 /** The live chat of the whole application: there is one relay client, in at most one channel at a time. */
-export const useSdkStore = create<SdkState & SdkActions>()((set, _, store) => {
+export const useSdkStore = create<SdkFields>()((set, _, store) => {
   const link = new RelayLink(store, () => set({ ...noConnection, ...start }));
   return {
     ...noConnection,
@@ -171,70 +173,40 @@ export const useSdkStore = create<SdkState & SdkActions>()((set, _, store) => {
   };
 });
 
-export const useSdkState = () =>
-  useSdkStore(
-    useShallow(
-      ({
-        isManager,
-        isChannelIn,
-        channelOption,
-        sdk,
-        itemRank,
-        viewerStats,
-        participantList,
-        liveStatus,
-        isChatRuleOpen,
-      }) => ({
-        isManager,
-        isChannelIn,
-        channelOption,
-        sdk,
-        itemRank,
-        viewerStats,
-        participantList,
-        liveStatus,
-        isChatRuleOpen,
-      }),
-    ),
-  );
+/** Makes a hook for several fields, which draws its caller again when one of them changes. */
+function selectFields<Key extends keyof SdkFields>(...keys: Key[]) {
+  const select = (state: SdkFields) =>
+    Object.fromEntries(keys.map((key) => [key, state[key]])) as Pick<SdkFields, Key>;
+  return function useSelection() {
+    return useSdkStore(useShallow(select));
+  };
+}
 
-export const useSdkAction = () =>
-  useSdkStore(
-    useShallow(
-      ({
-        initializeState,
-        onSdkInit,
-        replaceChatList,
-        setIsChannelIn,
-        resetChatList,
-        setItemWeeklyRank,
-        setItemMonthlyRank,
-        setBanList,
-        setLiveStatus,
-        setChannelOption,
-      }) => ({
-        initializeState,
-        onSdkInit,
-        replaceChatList,
-        setIsChannelIn,
-        resetChatList,
-        setItemWeeklyRank,
-        setItemMonthlyRank,
-        setBanList,
-        setLiveStatus,
-        setChannelOption,
-      }),
-    ),
-  );
+export const useSdkState = selectFields(
+  'isManager',
+  'isChannelIn',
+  'channelOption',
+  'sdk',
+  'itemRank',
+  'viewerStats',
+  'participantList',
+  'liveStatus',
+  'isChatRuleOpen',
+);
+
+export const useSdkAction = selectFields(
+  'initializeState',
+  'onSdkInit',
+  'replaceChatList',
+  'setIsChannelIn',
+  'resetChatList',
+  'setItemWeeklyRank',
+  'setItemMonthlyRank',
+  'setBanList',
+  'setLiveStatus',
+  'setChannelOption',
+);
 
 export const useSdkChatList = () => useSdkStore(({ chatList }) => chatList);
 
-export const useChatListState = () =>
-  useSdkStore(
-    useShallow(({ isNexusConnected, chatList, banList, replaceChatList }) => ({
-      isNexusConnected,
-      chatList,
-      banList,
-      replaceChatList,
-    })),
-  );
+export const useChatListState = selectFields('isNexusConnected', 'chatList', 'banList', 'replaceChatList');

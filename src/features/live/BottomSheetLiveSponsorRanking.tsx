@@ -84,6 +84,6 @@ export function BottomSheetLiveSponsorRanking({ ref, weeklyRankingList = [], mon
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  list: { gap: 4, paddingHorizontal: 16, paddingTop: 12 },
+  list: { gap: 4, paddingHorizontal: 12, paddingTop: 12 },
   note: { paddingBottom: 8 },
 });

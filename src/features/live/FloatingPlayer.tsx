@@ -13,7 +13,7 @@ import { PictureArea } from './gestures/PictureArea';
 import type { PictureAreaProps } from './gestures/PictureArea';
 import { useIsMini } from './gestures/useIsMini';
 import { usePlaceStyles } from './gestures/usePlaceStyles';
-import { useVideoPanGestureControls } from './useVideoPanGestureControls';
+import { usePlayerGeometry } from './gestures/usePlayerGeometry';
 
 interface Props extends Omit<PictureAreaProps, 'geometry' | 'isMini' | 'style'> {
   ref: RefObject<View | null>;
@@ -33,11 +33,11 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
   const { isCustomPip } = usePipState();
   const { top, left } = useInsets();
   const isLandscapeRight = useIsLandscapeRight();
-  const { panTranslationY, panTranslationX, snapPoint } = view;
+  const { panTranslationY, snapPoint } = view;
   const isMini = useIsMini(snapPoint);
   const reach = useInert(!isCustomPip);
   const surroundingsReach = useInert(isMini);
-  const geometry = useVideoPanGestureControls(panTranslationY, panTranslationX);
+  const geometry = usePlayerGeometry();
   const { sheetStyle, placeStyle, surroundingsStyle } = usePlaceStyles(view, geometry);
   const miniOffset = geometry.SNAP_POINT[1];
 

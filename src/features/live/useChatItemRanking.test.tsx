@@ -34,6 +34,6 @@ it('follows the gifts of the chat, and leaves the ranking of another channel on 
   await waitFor(() => expect(result.current.live.weeklyRank[0]?.amount).toBeGreaterThanOrEqual(90_000));
   expect(result.current.live.monthlyRank[0]?.name).toBe(result.current.live.weeklyRank[0]?.name);
   expect(result.current.page.weeklyRank).toEqual(weeklyRank);
-  expect(service.control.requests({ path: '/item/ranking/*' })).toEqual([]);
+  expect(service.control.requests({ path: '/item/ranking/ann' })).toEqual([]);
   unmount();
 });

@@ -5,8 +5,8 @@ import { liveView, vodView } from './floatingViews';
 
 /** Nothing of the last stream may show in the next one. */
 function prepare(channelId: string) {
-  useSdkStore.getState().resetChatList();
-  void useLiveInfoStore.getState().setInitLiveInfo();
+  useSdkStore.getState().initializeState();
+  useLiveInfoStore.getState().setInitLiveInfo();
   useLiveMediaStore.getState().setInitLiveMediaState();
   useLiveInfoStore.getState().updateLiveInfo('channelId', channelId);
 }

@@ -1,8 +1,11 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
 import { IcoArrowLeft } from '@/design/icons';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
+import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useStackNavigation } from '../useStackNavigation';
 
@@ -11,12 +14,16 @@ export function ComingScreen() {
   const { theme } = useTheme();
   const { top } = useInsets();
   const { navigation, route, goBack } = useStackNavigation();
+  const isTab = useContext(BottomTabBarHeightContext) !== undefined;
   const title = route.name.replace(/[-_]/g, ' ').replace(/^./, (letter) => letter.toUpperCase());
 
+  // Tabs have a header of their own there.
+  const paddingTop = isTab && IsIos ? 0 : top;
+
   return (
-    <View style={[styles.page, { paddingTop: top, backgroundColor: theme['background/bgSecondary'] }]}>
+    <View style={[styles.page, { paddingTop, backgroundColor: theme['background/bgSecondary'] }]}>
       <View style={styles.bar}>
-        {navigation.canGoBack() && (
+        {!isTab && navigation.canGoBack() && (
           <Pressable style={styles.back} onPress={goBack} accessibilityRole="button" accessibilityLabel="Back">
             <Icon icon={IcoArrowLeft} size={20} color="fill/fillPrimary" />
           </Pressable>

@@ -26,7 +26,9 @@ export function openDialog({ title, message = '', buttons }: SystemAlert): Promi
   dialog.setAttribute('aria-label', title);
 
   return new Promise((resolve) => {
+    const open = new AbortController();
     const press = (button: AlertButton) => {
+      open.abort();
       dialog.close();
       dialog.remove();
       resolve();
@@ -45,14 +47,15 @@ export function openDialog({ title, message = '', buttons }: SystemAlert): Promi
     );
     dialog.append(createText('h1', title), createText('p', message), row);
 
-    // The page must not see the key: there it means "back", and the browser would close the dialog by itself.
-    dialog.onkeydown = (event) => {
+    // Wherever the focus is: the page would take the key for "back", and the browser would close the dialog by itself.
+    const keepEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
       event.preventDefault();
       event.stopPropagation();
-      const cancel = buttons.find(({ style }) => style === 'cancel');
-      if (cancel) press(cancel);
     };
+    for (const type of ['keydown', 'keyup'] as const) {
+      window.addEventListener(type, keepEscape, { capture: true, signal: open.signal });
+    }
 
     document.body.append(dialog);
     dialog.showModal();

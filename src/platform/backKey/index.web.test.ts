@@ -21,7 +21,11 @@ it('asks screens, then the navigation, then the exit, in whatever order they mou
   removals.push(backKey.addHandler(handler('screen')), backKey.addLastHandler(handler('exit', true)));
   const routes = ['home', 'channel'];
   const { unmount } = renderHook(() =>
-    useNavigationBack({ canGoBack: () => routes.length > 1, goBack: () => void asked.push(`left ${routes.pop()}`) }),
+    useNavigationBack({
+      canGoBack: () => routes.length > 1,
+      goBack: () => void asked.push(`left ${routes.pop()}`),
+      getCurrentOptions: () => undefined,
+    }),
   );
   removals.push(unmount, backKey.addHandler(handler('sheet')));
 

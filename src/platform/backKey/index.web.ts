@@ -30,10 +30,14 @@ export const backKey: BackKey = {
 /** Libraries know the key by the toolkit's name, which does nothing in a browser. */
 NativeBackKey.addEventListener = (_name, handler) => ({ remove: backKey.addHandler(() => handler() === true) });
 
+/** An iPhone has a swipe in place of the key. It takes no tab, and no screen that forbids it. */
+const canLeave = (navigation: BackTarget) =>
+  navigation.canGoBack() && (IsAndroid || navigation.getCurrentOptions()?.gestureEnabled === true);
+
 export function useNavigationBack(navigation: BackTarget): void {
   useEffect(() => {
     const goBack = () => {
-      if (!navigation.canGoBack()) return false;
+      if (!canLeave(navigation)) return false;
       navigation.goBack();
       return true;
     };

@@ -1,7 +1,7 @@
 /** Returns whether it has dealt with the key; then no other handler is asked. */
 export type BackHandler = () => boolean;
 
-/** Android's back key. In a browser it is Escape and the phone frame's button. */
+/** Android's back key. In a browser it is Escape and the phone frame's button, which play the swipe on an iPhone. */
 export interface BackKey {
   /** The handler added last is asked first. Returns its removal. */
   addHandler(handler: BackHandler): () => void;
@@ -13,4 +13,6 @@ export interface BackKey {
 export interface BackTarget {
   canGoBack(): boolean;
   goBack(): void;
+  /** Those of the screen in front. */
+  getCurrentOptions(): { gestureEnabled?: boolean } | undefined;
 }

@@ -66,6 +66,8 @@ export default function EditorPage({
 
   useLayoutEffect(() => {
     events.current = {
+      onFocus,
+      onBlur,
       onSubmit,
       onChange(html) {
         setIsEmpty(!html);
@@ -107,8 +109,6 @@ export default function EditorPage({
           minHeight: editorStyle.lineHeight + 2 * editorStyle.paddingVertical,
           maxHeight: editorStyle.maxHeight,
         }}
-        onFocus={() => onFocus?.()}
-        onBlur={() => onBlur?.()}
       />
     </div>
   );

@@ -18,7 +18,7 @@ export interface TextEditor {
  * Typing is left to the browser, which knows every keyboard and every script. The editor reads what comes of it, and
  * puts in what no keyboard can.
  */
-export function createTextEditor(events: RefObject<Pick<EditorEvents, 'onChange' | 'onSubmit'>>): TextEditor {
+export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
   let element!: HTMLElement;
   let history = new EditHistory();
   /** Behind the cursor, for the time without focus. */
@@ -105,6 +105,11 @@ export function createTextEditor(events: RefObject<Pick<EditorEvents, 'onChange'
     travel(event.inputType === 'historyRedo' ? history.redo() : history.undo());
   }
 
+  function onBlur() {
+    rest = getRest(element);
+    events.current.onBlur?.();
+  }
+
   return {
     attach(target) {
       element = target;
@@ -122,7 +127,9 @@ export function createTextEditor(events: RefObject<Pick<EditorEvents, 'onChange'
         },
         options,
       );
-      target.addEventListener('blur', () => (rest = getRest(target)), options);
+      // React would hide the end of the focus that comes with the end of editing.
+      target.addEventListener('focus', () => events.current.onFocus?.(), options);
+      target.addEventListener('blur', onBlur, options);
       // A picture is no text that could be dropped somewhere else.
       target.addEventListener('dragstart', (event) => event.preventDefault(), options);
       return () => listeners.abort();

@@ -3,7 +3,6 @@ import {
   lockAsync,
   Orientation as Reported,
   OrientationLock as Lock,
-  unlockAsync,
 } from 'expo-screen-orientation';
 import { DeviceMotion } from 'expo-sensors';
 import { toPhoneOrientation } from './toPhoneOrientation';
@@ -42,7 +41,6 @@ export const orientationService: OrientationService = {
   lockToPortrait: () => void lock('PORTRAIT'),
   lockToLandscapeLeft: () => void lock('LANDSCAPE-LEFT'),
   lockToLandscapeRight: () => void lock('LANDSCAPE-RIGHT'),
-  unlock: () => void unlockAsync().catch((error: unknown) => console.warn('orientation', error)),
   getOrientation: async () => orientations[await getOrientationAsync()],
   /** No published module knows the setting. */
   isAutoRotateOn: async () => true,

@@ -8,8 +8,6 @@ export interface OrientationService {
   lockToPortrait(): void;
   lockToLandscapeLeft(): void;
   lockToLandscapeRight(): void;
-  /** From now on the window turns with the phone, if the system's auto-rotate setting is on. */
-  unlock(): void;
   /** How the window stands. */
   getOrientation(): Promise<Orientation>;
   isAutoRotateOn(): Promise<boolean>;

@@ -1,4 +1,4 @@
-import { Linking, PermissionsAndroid } from 'react-native';
+import { Linking } from 'react-native';
 import { checkMultiple, requestMultiple, requestNotifications } from 'react-native-permissions';
 import type { Permissions } from './types';
 
@@ -6,7 +6,6 @@ export const permissions: Permissions = {
   // The library asks for notifications by this name too; only its types leave it out.
   check: checkMultiple as Permissions['check'],
   request: requestMultiple as Permissions['request'],
-  requestAndroid: (asked) => PermissionsAndroid.requestMultiple(asked),
   requestNotifications: async () => (await requestNotifications(['alert'])).status,
   openSettings: () => Linking.openSettings(),
 };

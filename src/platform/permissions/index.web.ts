@@ -4,7 +4,7 @@ import { onPhoneSignal, phone } from '../browser/phone';
 import type { PhonePermission, PhonePermissionStatus } from '../browser/protocol';
 import type { ComputerDevice, DeviceAnswers } from './computerDevices';
 import { readDevices, requestDevices } from './computerDevices';
-import type { AndroidPermissionAnswer, Permission, Permissions, PermissionStatus } from './types';
+import type { Permission, Permissions, PermissionStatus } from './types';
 
 const phonePermissions: Record<Permission, PhonePermission> = {
   'android.permission.CAMERA': 'camera',
@@ -32,9 +32,6 @@ function change(permission: PhonePermission, status: PhonePermissionStatus) {
 
 onPhoneSignal('permission', ({ permission, status }) => change(permission, status));
 
-const toRecord = <Asked extends Permission, Answer>(asked: Asked[], toAnswer: (permission: Asked) => Answer) =>
-  Object.fromEntries(asked.map((permission) => [permission, toAnswer(permission)])) as Record<Asked, Answer>;
-
 async function answer<Asked extends Permission>(
   asked: Asked[],
   askBrowser: (devices: ComputerDevice[]) => Promise<DeviceAnswers>,
@@ -43,19 +40,13 @@ async function answer<Asked extends Permission>(
     .map((permission) => phonePermissions[permission])
     .filter((permission): permission is ComputerDevice => answers[permission] === 'browser');
   const all = { ...answers, ...(devices.length > 0 && (await askBrowser(devices))) };
-  return toRecord(asked, (permission) => all[phonePermissions[permission]] as PermissionStatus);
+  const pairs = asked.map((permission) => [permission, all[phonePermissions[permission]]]);
+  return Object.fromEntries(pairs) as Record<Asked, PermissionStatus>;
 }
-
-const toAndroidAnswer = (status: PermissionStatus): AndroidPermissionAnswer =>
-  status === 'blocked' ? 'never_ask_again' : status === 'denied' ? 'denied' : 'granted';
 
 export const permissions: Permissions = {
   check: (asked) => answer(asked, readDevices),
   request: (asked) => answer(asked, requestDevices),
-  async requestAndroid(asked) {
-    const results = await answer(asked, requestDevices);
-    return toRecord(asked, (permission) => toAndroidAnswer(results[permission]));
-  },
   requestNotifications: async () => answers.notifications as PermissionStatus,
   /** Plays the one switch that matters here. As on a phone, the application is in the background meanwhile. */
   async openSettings() {

@@ -18,17 +18,17 @@ function playBrowser(states: Record<'camera' | 'microphone', PermissionState>, r
   return getUserMedia;
 }
 
-const askAndroid = async () =>
-  Object.values(await permissions.requestAndroid(['android.permission.CAMERA', 'android.permission.RECORD_AUDIO']));
+const ask = async () =>
+  Object.values(await permissions.request(['android.permission.CAMERA', 'android.permission.RECORD_AUDIO']));
 
 it('asks the browser once for both devices, and only where it must', async () => {
-  const ask = playBrowser({ camera: 'prompt', microphone: 'prompt' });
-  expect(await askAndroid()).toEqual(['granted', 'granted']);
-  expect(ask.mock.calls).toEqual([[{ video: true, audio: true }]]);
+  const question = playBrowser({ camera: 'prompt', microphone: 'prompt' });
+  expect(await ask()).toEqual(['granted', 'granted']);
+  expect(question.mock.calls).toEqual([[{ video: true, audio: true }]]);
 
-  const askAgain = playBrowser({ camera: 'granted', microphone: 'granted' });
-  expect(await askAndroid()).toEqual(['granted', 'granted']);
-  expect(askAgain).not.toHaveBeenCalled();
+  const noQuestion = playBrowser({ camera: 'granted', microphone: 'granted' });
+  expect(await ask()).toEqual(['granted', 'granted']);
+  expect(noQuestion).not.toHaveBeenCalled();
 });
 
 it.each([
@@ -36,13 +36,13 @@ it.each([
     'a refused microphone',
     { camera: 'granted', microphone: 'denied' },
     'NotAllowedError',
-    ['granted', 'never_ask_again'],
+    ['granted', 'blocked'],
   ],
   ['a closed question', { camera: 'prompt', microphone: 'prompt' }, 'NotAllowedError', ['denied', 'denied']],
   ['a computer without a camera', { camera: 'prompt', microphone: 'prompt' }, 'NotFoundError', ['granted', 'granted']],
 ] as const)('tells %s', async (_name, states, refusal, answers) => {
   playBrowser(states, refusal);
-  expect(await askAndroid()).toEqual(answers);
+  expect(await ask()).toEqual(answers);
 });
 
 it('gives the answers that the phone frame chooses', async () => {

@@ -15,7 +15,7 @@ interface HandScrollViewProps extends ScrollViewProps {
 }
 
 /**
- * The toolkit's scroll view doesn't tell in a page when a hand takes and leaves it, starts at the top, and doesn't snap;
+ * In a page the toolkit's scroll view doesn't tell when a hand takes and leaves it, starts at the top, and doesn't snap;
  * nor can a mouse pull a row.
  */
 export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...rest }: HandScrollViewProps) {
@@ -26,7 +26,17 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
   const start = useEffectEvent(() => {
     if (contentOffset) Object.assign(element.current!, { scrollLeft: contentOffset.x, scrollTop: contentOffset.y });
   });
-  useLayoutEffect(() => start(), []);
+  useLayoutEffect(() => {
+    const view = element.current!;
+    // Behind another screen it has no size, and can't scroll before that screen is gone.
+    const observer = new ResizeObserver(() => {
+      if (!view.clientWidth) return;
+      observer.disconnect();
+      start();
+    });
+    observer.observe(view);
+    return () => observer.disconnect();
+  }, []);
 
   const release = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(release.current), []);

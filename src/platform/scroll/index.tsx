@@ -7,3 +7,5 @@ export const HandScrollView: Scroll.HandScrollView = ScrollView;
 export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
 
 export const HorizontalList: Scroll.HorizontalList = (props) => <FlatList {...props} horizontal />;
+
+export const getWheelProps: Scroll.GetWheelProps = () => ({});

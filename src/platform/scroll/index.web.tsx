@@ -3,7 +3,7 @@ import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
 
 /**
- * In a page the toolkit's lists build their next rows when the browser has nothing else to do, which on a slow machine is
+ * In a page the toolkit's lists build their next rows when the browser has nothing else to do. On a slow machine that is
  * never while they are scrolled. With a limit, in milliseconds for one go, they build them at once.
  */
 InteractionManager.setDeadline(50);
@@ -15,3 +15,7 @@ export const renderScrollComponent: Scroll.RenderScrollComponent = (props) => <H
 export const HorizontalList: Scroll.HorizontalList = (props) => (
   <FlatList {...props} horizontal renderScrollComponent={renderScrollComponent} />
 );
+
+export const getWheelProps: Scroll.GetWheelProps = (onTurn) => ({
+  onWheel: ({ deltaY }: WheelEvent) => onTurn(deltaY),
+});

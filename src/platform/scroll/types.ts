@@ -11,3 +11,6 @@ export type HandScrollView = ComponentType<ScrollViewProps>;
 
 /** For a list's property of this name, so that the list moves by hand as this view does. */
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
+
+/** For a view that lies over a list: calls with the way by which a wheel turned above it. A phone has no wheel. */
+export type GetWheelProps = (onTurn: (distance: number) => void) => object;

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { ButtonText } from '@/design/buttons/ButtonText';
@@ -14,6 +15,9 @@ export const LinkRow = ({ hint, link, onPress }: Props) => (
     <Text type="body/b_sm_r" color="label/labelTertiary">
       {hint}
     </Text>
-    <ButtonText size="sm" text={link} onPress={onPress} />
+    <ButtonText size="sm" text={link} onPress={onPress} style={styles.link} />
   </Row>
 );
+
+/** As high as a thumb needs it. */
+const styles = StyleSheet.create({ link: { paddingVertical: 12 } });

@@ -37,23 +37,25 @@ export function AuthScreen() {
         showCloseIcon
         onBackClick={goBack}
       />
-      <Column style={styles.body} gap={24}>
+      <Column style={styles.body} gap={48}>
         <TitleGroup isIcon onPressLogo={() => navigation.navigate(DirectRoutes.HOME_TAB, { screen: DirectRoutes.HOME })} />
-        <Button
-          type="ghost"
-          size="48"
-          width="100%"
-          text={t('membership.emailLogin')}
-          onPress={() => navigation.navigate(DirectRoutes.AUTH_SUBMIT)}
-        />
-        <LinkRow
-          hint={t('membership.signUpHint')}
-          link={t('membership.signUpNow')}
-          onPress={() => navigation.navigate(DirectRoutes.BIRTH)}
-        />
+        <Column gap={12}>
+          <Button
+            type="ghost"
+            size="48"
+            width="100%"
+            text={t('membership.emailLogin')}
+            onPress={() => navigation.navigate(DirectRoutes.AUTH_SUBMIT)}
+          />
+          <LinkRow
+            hint={t('membership.signUpHint')}
+            link={t('membership.signUpNow')}
+            onPress={() => navigation.navigate(DirectRoutes.BIRTH)}
+          />
+        </Column>
       </Column>
     </BasicContainer>
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingTop: 40 } });
+const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingTop: 48 } });

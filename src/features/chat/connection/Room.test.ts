@@ -32,11 +32,6 @@ it.each<[string, ((room: Room) => Promise<void>)[], string[]]>([
     [(room) => room.enter(ann), (room) => room.enter({ ...ann }), (room) => room.end(ann)],
     ['in ann'],
   ],
-  [
-    'a view above another one, which asks again meanwhile',
-    [(room) => room.enter(ann), (room) => room.enter(bob), (room) => room.enter(ann), (room) => room.end(bob)],
-    ['in ann', 'out', 'in ann'],
-  ],
 ])('%s', async (_, wishes, expected) => {
   const { room, steps } = openRoom();
   const results: Promise<void>[] = [];
@@ -47,6 +42,16 @@ it.each<[string, ((room: Room) => Promise<void>)[], string[]]>([
   await Promise.all(results);
   expect(steps).toEqual(expected);
   expect(room.isIn('ann')).toBe(expected.at(-1) === 'in ann');
+});
+
+it('serves the latest view, and then the one below it again', async () => {
+  const { room, steps } = openRoom();
+  await room.enter(ann);
+  await room.enter(bob);
+  await room.enter(ann);
+  expect(room.isIn('bob')).toBe(true);
+  await room.end(bob);
+  expect(steps).toEqual(['in ann', 'out', 'in bob', 'out', 'in ann']);
 });
 
 it('leaves a chat that has refused the viewer before it enters another', async () => {

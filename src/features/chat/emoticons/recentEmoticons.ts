@@ -1,3 +1,4 @@
+import { createSequence } from '@/platform/sequence';
 import { storage } from '@/platform/storage';
 import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
 
@@ -25,19 +26,17 @@ export async function readRecentEmoticons(): Promise<RecentEmoticonEntry[]> {
   return entries.filter(({ createdAt }) => Date.now() - Date.parse(createdAt) <= LIFE);
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+/** Quick presses wait for each other. */
+const inTurn = createSequence();
 
-/** Puts a press in front of the stored ones and tells the new list. Quick presses wait for each other. */
-export function addRecentEmoticon(entry: RecentEmoticonEntry): Promise<RecentEmoticonEntry[]> {
-  const write = lastWrite.then(async () => {
+/** Puts a press in front of the stored ones and tells the new list. */
+export const addRecentEmoticon = (entry: RecentEmoticonEntry): Promise<RecentEmoticonEntry[]> =>
+  inTurn(async () => {
     const others = (await readRecentEmoticons()).filter(({ value }) => value !== entry.value);
     const entries = [entry, ...others].slice(0, MAX_KEPT);
     await storage.set(KEY, JSON.stringify(entries));
     return entries;
   });
-  lastWrite = write;
-  return write;
-}
 
 /** Emoji are shown everywhere, an emoticon where it comes from and as long as it is offered there. */
 export const selectShown = (entries: RecentEmoticonEntry[], channelId: string, offered: string[]) =>

@@ -19,12 +19,14 @@ interface Surroundings {
 /** Between the mini player and the edges of the view. */
 const MARGIN = 12;
 const PICTURE_SHAPE = 9 / 16;
+/** Of the height. Only a computer's window is so wide that the picture has to leave room for the chat. */
+const LARGEST_PART = 0.7;
 const MINI_SCALE = 0.5;
 
 /** A floating view keeps its upright places while a full-screen player turns the window. */
 export function getPlayerGeometry({ window, startWindow, insets, isIos }: Surroundings): PlayerGeometry {
   const { width, height } = isIos || window.width > window.height ? startWindow : window;
-  const VIDEO_DEFAULT_HEIGHT = width * PICTURE_SHAPE;
+  const VIDEO_DEFAULT_HEIGHT = Math.min(width * PICTURE_SHAPE, height * LARGEST_PART);
   const mini = height - insets.top - insets.bottom - MARGIN - VIDEO_DEFAULT_HEIGHT;
   return { width, height, VIDEO_DEFAULT_HEIGHT, SNAP_POINT: [0, mini] };
 }

@@ -30,7 +30,6 @@ export function LivePlayInfo({ info, fold, onTouch }: Props) {
       totalFollowerCount: state.totalFollowerCount,
       categoryName: state.categoryName,
       isAdult: state.isAdult,
-      isLive: state.isLive,
       isLike: state.isLike,
       isFollow: state.isFollow,
       isStreamer: state.isStreamer,

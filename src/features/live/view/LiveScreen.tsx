@@ -6,7 +6,9 @@ import { useTheme } from '@/design/useTheme';
 import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
 import { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
 import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useSdkStore } from '@/features/chat/useSdkStore';
 import { usePageLogger } from '@/hooks/usePageLogger';
+import { useUnMount } from '@/hooks/useUnMount';
 import { getViewHandle } from '@/native/getViewHandle';
 import { appState } from '@/platform/appState';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -27,8 +29,6 @@ import { LivePlayInfo } from './LivePlayInfo';
 import type { PlayerSheetsHandle } from './PlayerSheets';
 import { PlayerSheets } from './PlayerSheets';
 import { useLiveBack, useLiveLeave } from './useLiveBack';
-
-const getLiveViewId = (view: { current: View | null }) => getViewHandle(view);
 
 /** A small window that somebody closes from outside takes the stream with it. */
 function closeWithWindow({ isActive }: { isActive: boolean }) {
@@ -66,6 +66,7 @@ export function LiveScreen() {
   usePhoneInterruptions(() => player.current?.pause());
   useLiveBack({ controls, ...input });
   useLiveLeave(input.onChatTouch);
+  useUnMount(useSdkStore.getState().initializeState);
 
   return (
     <>
@@ -83,7 +84,7 @@ export function LiveScreen() {
               ref={player}
               paused={!isPlay || !playStart}
               isFullScreen={isFullScreen}
-              getLiveViewId={() => getLiveViewId(liveViewRef)}
+              getLiveViewId={() => getViewHandle(liveViewRef)}
               handleWatchAgree={info.handleWatchAgree}
               handleReconnecting={info.handleReconnecting}
               handleDismissView={liveView.handleDismissView}

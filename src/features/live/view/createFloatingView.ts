@@ -7,7 +7,7 @@ import type { Orientation } from '@/platform/orientation/types';
 import { IsAndroid } from '@/platform/system';
 import { slideOut } from '@/stores/slideOut';
 import { usePipStore } from '@/stores/usePipStore';
-import { snapTo } from '../gestures/snapTo';
+import { handleViewSnapPointY } from '../gestures/handleViewSnapPointY';
 
 /** What the media stores of the players have in common. */
 export interface PlayerMedia {
@@ -61,7 +61,7 @@ export function createFloatingView(stores: Stores) {
 
   function snap(index: 0 | 1) {
     snapPoint.value = index;
-    snapTo(panTranslationY, index);
+    handleViewSnapPointY(panTranslationY, index);
   }
 
   function hide() {

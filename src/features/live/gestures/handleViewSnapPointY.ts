@@ -7,7 +7,7 @@ import { getCurrentGeometry } from './getCurrentGeometry';
 const spring = { mass: 0.2, damping: 10, stiffness: 100, overshootClamping: true };
 
 /** Springs a floating view to the expanded place, 0, or to the mini player, 1. */
-export function snapTo(panTranslationY: SharedValue<number>, index: 0 | 1) {
+export function handleViewSnapPointY(panTranslationY: SharedValue<number>, index: 0 | 1) {
   keyboard.dismiss();
   panTranslationY.value = withSpring(getCurrentGeometry().SNAP_POINT[index], spring);
 }

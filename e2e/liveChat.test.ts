@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { openScene } from './mount/openScene';
+import { expect, test } from './test';
+
+/** Into the chat of ann's stream. */
+async function enter(page: Page, as: string) {
+  await openScene(page, 'liveChat', { as });
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+}
+
+const expectStatus = (page: Page, status: string) =>
+  expect(page.getByRole('textbox', { name: status })).toBeVisible();
+
+const confirm = (page: Page) => page.getByText('OK', { exact: true }).click();
+
+test('who wrote a message is reported and blocked, and a refusal says why', async ({ page, service }) => {
+  const { control } = service;
+  await enter(page, 'tom');
+  const say = (text: string) => control.sendChat({ channelId: 'ann', viewerId: 'cleo', text });
+  say('hello tom');
+  await page.getByText('Cleo', { exact: true }).click();
+
+  control.refuse({ path: '/channel/chat/*', code: 'CHA30049' });
+  await page.getByText('Report Chat').click();
+  await confirm(page);
+  await expect(page.getByText('You have already reported this.')).toBeVisible();
+  await page.getByText('Report Chat').click();
+  await confirm(page);
+  await expect(page.getByText('Report has been received.')).toBeVisible();
+  expect(control.requests().findLast(({ path }) => path.endsWith('/report'))?.body).toEqual({
+    streamerChannelId: 'ann',
+    reportedChannelId: 'cleo',
+    reportedChatContent: 'hello tom',
+    reportedChatType: 1,
+  });
+
+  control.refuse({ path: '/channel/chat/block', code: 'CHA30048' });
+  await page.getByText('Block User').click();
+  await confirm(page);
+  await expect(page.getByText('You can block up to 100 users.')).toBeVisible();
+  await confirm(page);
+  await page.getByText('Block User').click();
+  await confirm(page);
+  await expect(page.getByText('Cleo has been blocked.')).toBeVisible();
+  await expect(page.getByText('Block User')).toBeHidden();
+  say('can you hear me?');
+  control.sendNotice({ channelId: 'ann', text: 'A short break', kind: 'notice' });
+  await expect(page.getByText('A short break')).toBeVisible();
+  await expect(page.getByText('can you hear me?')).toBeHidden();
+});
+
+test('the input opens once the rules are agreed to, and closes while the chat is frozen', async ({ page, service }) => {
+  await enter(page, 'tom');
+  await page.getByRole('button', { name: 'rule' }).click();
+  await page.getByText('I agree').click();
+  await expectStatus(page, 'default');
+  service.relay.freeze('ann', true);
+  await expectStatus(page, 'freezing');
+  service.relay.freeze('ann', false);
+  await expectStatus(page, 'default');
+});
+
+test('managers freeze the chat where the streamer lets them, and the streamer always', async ({ page, service }) => {
+  service.world.channels.get('ann')!.chat.mayManagersFreeze = false;
+  const refusal = page.getByText('You do not have the permission to freeze/unfreeze chat.');
+  for (const [member, isRefused] of [['finn', true], ['ann', false]] as const) {
+    await enter(page, member);
+    await page.getByText('Freeze or thaw').click();
+    await expect(refusal).toBeVisible({ visible: isRefused });
+    await expect(page.getByText('The chat has been frozen.')).toBeVisible({ visible: !isRefused });
+  }
+});

@@ -1,0 +1,32 @@
+import { createContext, useContext } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+/** The list of one tab. */
+export interface TabList {
+  position: SharedValue<number>;
+  scrollTo: (position: number) => void;
+}
+
+interface CollapsibleHeader {
+  /** Of what lies over the top of each list: the header, and the tabs, which stay. */
+  height: number;
+  /** Of the header alone, which scrolls away. */
+  way: number;
+  /** Of the whole view. */
+  viewHeight: number;
+  /** Where the shown list stands. */
+  scrollPosition: SharedValue<number>;
+  shownIndex: SharedValue<number>;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  /** Returns the removal. */
+  addList: (index: number, list: TabList) => () => void;
+}
+
+export const CollapsibleHeaderContext = createContext<CollapsibleHeader | undefined>(undefined);
+
+export function useCollapsibleTabs() {
+  const header = useContext(CollapsibleHeaderContext);
+  if (!header) throw new Error('Only a list in a `CollapsibleTabView` can move its header.');
+  return header;
+}

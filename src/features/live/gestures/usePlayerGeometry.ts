@@ -1,0 +1,11 @@
+import { useMemo } from 'react';
+import { useWindowSize } from '@/platform/window';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { getCurrentGeometry } from './getCurrentGeometry';
+
+/** The places of a floating view in this window, whatever becomes of it. */
+export function usePlayerGeometry() {
+  const window = useWindowSize();
+  const insets = useInsets();
+  return useMemo(() => getCurrentGeometry(window, insets), [window, insets]);
+}
