@@ -40,6 +40,10 @@ const faces = Object.entries({ Regular: 400, SemiBold: 600, Bold: 700 }).map(([n
 }));
 const fontFiles = faces.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
 
+/** With a web site of its own, the system opens these pages of it in the application. */
+const webHost = process.env.WEB_ORIGIN && new URL(process.env.WEB_ORIGIN).host;
+const webPages = ['/auth', '/channel-detail'].map((pathPrefix) => ({ scheme: 'https', host: webHost, pathPrefix }));
+
 const config: ExpoConfig = {
   name: 'KIVO',
   slug: 'devudavi',
@@ -52,10 +56,14 @@ const config: ExpoConfig = {
   android: {
     package: 'live.kivo.app',
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
+    intentFilters: webHost
+      ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: webPages }]
+      : [],
   },
   ios: {
     bundleIdentifier: 'live.kivo.app',
     supportsTablet: true,
+    associatedDomains: webHost ? [`applinks:${webHost}`] : undefined,
     infoPlist: {
       NSCameraUsageDescription: 'KIVO uses the camera for your live streams and pictures.',
       NSMicrophoneUsageDescription: 'KIVO uses the microphone for your live streams.',

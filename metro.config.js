@@ -3,6 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 
+/** All checkouts on a machine share one cache, and what it keeps of pages within the application names their folder. */
+config.cacheVersion = __dirname;
+
 /**
  * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The
  * navigation library's own browser form would write every screen into the address and take over the browser's history.

@@ -1,28 +1,19 @@
-import type { Page } from '@playwright/test';
 import { getOpacity } from './getOpacity';
 import { openScene } from './mount/openScene';
 import { expect, test } from './test';
-
-/** Which streams the page asks to play, in order. */
-function watchPlaylists(page: Page) {
-  const asked: { channel?: string; clientId?: string }[] = [];
-  page.on('request', (request) => {
-    const channel = /live\/(\w+)\/master\.m3u8/.exec(request.url())?.[1];
-    if (channel) asked.push({ channel, clientId: request.headers()['client-id'] });
-  });
-  return asked;
-}
+import { watchPlaylists } from './watchPlaylists';
 
 test('the first wholly visible card of a resting list plays, muted and for ten seconds', async ({ page }) => {
   await page.clock.install();
-  const asked = watchPlaylists(page);
+  const { channels, clientIds } = watchPlaylists(page);
   await openScene(page, 'cards');
   const video = page.locator('video');
   const picture = page.locator('img').first();
 
   await expect(video).toHaveCount(1);
   await expect.poll(() => getOpacity(picture)).toBe(0);
-  expect(asked).toEqual([{ channel: 'ann', clientId: expect.stringMatching(/./) }]);
+  expect(channels).toEqual(['ann']);
+  expect(clientIds).toEqual([expect.stringMatching(/./)]);
   expect(await video.evaluate(({ muted }: HTMLVideoElement) => muted)).toBe(true);
 
   await page.clock.fastForward(9000);
@@ -34,14 +25,14 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   await page.mouse.move(200, 400);
   for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 33);
   await expect.poll(() => getOpacity(page.locator('img').nth(6))).toBe(0);
-  expect(asked.map(({ channel }) => channel)).toEqual(['ann', 'mali']);
+  expect(channels).toEqual(['ann', 'mali']);
   await video.click({ force: true });
   await expect(video).toHaveCount(0);
   await expect(page.getByText('Opened:')).toHaveText('Opened: mali');
 });
 
 test('a wide window shows two columns and no preview', async ({ page }) => {
-  const asked = watchPlaylists(page);
+  const { channels } = watchPlaylists(page);
   await page.setViewportSize({ width: 800, height: 900 });
   await openScene(page, 'cards');
   // Each card has two pictures: its own and its channel's.
@@ -51,7 +42,7 @@ test('a wide window shows two columns and no preview', async ({ page }) => {
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 1000);
   await page.waitForTimeout(1500);
-  expect(asked).toEqual([]);
+  expect(channels).toEqual([]);
 });
 
 test('a channel that is not interesting leaves all lists at once, and comes back to them', async ({ page }) => {

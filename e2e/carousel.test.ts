@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openScene } from './mount/openScene';
 import { expect, test } from './test';
-
-function watchPlaylists(page: Page) {
-  const channels: string[] = [];
-  page.on('request', (request) => {
-    const channel = /live\/(\w+)\/master\.m3u8/.exec(request.url())?.[1];
-    if (channel) channels.push(channel);
-  });
-  return channels;
-}
+import { watchPlaylists } from './watchPlaylists';
 
 async function swipe(page: Page) {
   await page.mouse.move(300, 120);
@@ -19,7 +11,7 @@ async function swipe(page: Page) {
 }
 
 test('only a card that rests in the centre plays', async ({ page }) => {
-  const channels = watchPlaylists(page);
+  const { channels } = watchPlaylists(page);
   await openScene(page, 'carousel');
   const video = page.locator('video');
   await expect.poll(() => channels).toEqual(['ann']);
@@ -34,7 +26,7 @@ test('only a card that rests in the centre plays', async ({ page }) => {
 });
 
 test('a preview that fails is tried again, later each time', async ({ page }) => {
-  const channels = watchPlaylists(page);
+  const { channels } = watchPlaylists(page);
   await page.route('**/ann/master.m3u8', (route) => route.fulfill({ status: 404 }));
   await page.clock.install({ time: 0 });
   await openScene(page, 'carousel');

@@ -1,20 +1,11 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '@service/world/seed/members';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
+import { getOpacity } from './getOpacity';
 import { expect, test } from './test';
 
 const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
   (await page.request.get(`/api/main/${name}`)).json();
-
-/** How much of an element is seen through all that it stands in. */
-const getOpacity = (locator: Locator) =>
-  locator.evaluate((element) => {
-    let opacity = 1;
-    for (let each: Element | null = element; each; each = each.parentElement) {
-      opacity *= Number(getComputedStyle(each).opacity);
-    }
-    return opacity;
-  });
 
 /** Milliseconds from the moment at which a card of the carousel can be pressed until there is a player. */
 const measureRest = (page: Page, title: string) =>
@@ -47,8 +38,10 @@ for (const [length, shown, ways] of [
     const [first, ...others] = (contentList as ThumbCardItem[]).map((card) =>
       section.getByRole('link', { name: card.title, exact: true }),
     );
-    await first!.hover();
+    await expect(first!).toBeAttached();
     await expect(async () => {
+      await section.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+      await section.hover();
       await page.mouse.wheel(1000, 0);
       await expect(others[shown! - 2]!).toBeInViewport({ timeout: 200 });
     }).toPass();
@@ -98,4 +91,6 @@ test('a sign-in adds the pages of members at once', async ({ page }) => {
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
   await expect(pages).toHaveText([/Recommended/, /Following/]);
   await expect(page.getByRole('region').first()).toBeVisible();
+  const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
+  await expect(page.getByRole('button', { name: topThumbnailList[0]!.title })).toBeInViewport();
 });

@@ -49,6 +49,31 @@ test('who wrote a message is reported and blocked, and a refusal says why', asyn
   await expect(page.getByText('can you hear me?')).toBeHidden();
 });
 
+test('a stream is reported once, and a report that failed keeps its text', async ({ page, service }) => {
+  const { control } = service;
+  const send = page.getByRole('button', { name: 'Report', exact: true });
+  await enter(page, 'tom');
+  await page.getByText('Report the stream').click();
+  await expect(send).toBeInViewport({ ratio: 1 });
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await page.getByPlaceholder('Please enter additional feedback.').fill('It is about the egg.');
+
+  control.refuse({ path: '/stream/report/*', code: 'STR41002' });
+  await send.click();
+  await expect(page.getByText('The title contains a forbidden word.')).toBeVisible();
+  await send.click();
+  await expect(page.getByText('Report has been received.')).toBeVisible();
+  await expect(send).toBeHidden();
+  const [report] = control.requests().filter(({ path, status }) => path.startsWith('/stream/report/') && status < 300);
+  expect(report?.body).toMatchObject({ reportReason: 'It is about the egg.' });
+
+  await page.getByText('Report the stream').click();
+  await send.click();
+  await expect(page.getByText('A report has already been received.')).toBeVisible();
+  await confirm(page);
+  await expect(send).toBeHidden();
+});
+
 test('the input opens once the rules are agreed to, and closes while the chat is frozen', async ({ page, service }) => {
   await enter(page, 'tom');
   await page.getByRole('button', { name: 'rule' }).click();

@@ -4,11 +4,11 @@ import { expect, test } from './test';
 const streams = {
   ann: 'Ramen from scratch: the broth is in hour five',
   bob: 'Coast road finals, one crash allowed',
-  finn: 'Campfire by the lake, waiting for the owls',
+  cleo: 'Rainy piano, requests until the candles are out',
 };
 
 const card = (app: FrameLocator, channel: keyof typeof streams) =>
-  app.getByRole('link', { name: streams[channel], exact: true }).first();
+  app.getByRole('link', { name: streams[channel] }).first();
 
 const picture = (app: FrameLocator) => app.locator('iframe[title="Live stream"]');
 
@@ -86,7 +86,7 @@ test('another stream takes the place of the mini player, and the last of two win
   await press(page, 'Back');
   await expect.poll(() => getPlace(app)).toEqual(mini);
 
-  await card(app, 'finn').dispatchEvent('click');
+  await card(app, 'cleo').dispatchEvent('click');
   await card(app, 'bob').dispatchEvent('click');
   await expect.poll(() => getPlace(app)).toEqual(expanded);
   await expect.poll(() => service.relay.clients('bob')).toHaveLength(1);

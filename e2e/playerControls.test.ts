@@ -10,9 +10,13 @@ const getControls = (page: Page) =>
     .evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label') ?? button.textContent));
 
 const upright = ['Minimise', 'Share', 'Options', 'Debug', 'Full screen', 'Pause'];
-const inFullScreen = ['Ann', 'Follow', 'Share', 'Options', 'Debug', 'Like', 'Show the chat', 'Leave full screen', 'Pause'];
+const inFullScreen = [
+  ...['Ann', 'Follow', 'Share', 'Options', 'Debug'],
+  ...['Like', 'Show the chat', 'Leave full screen', 'Pause'],
+];
 
-const withClip = (controls: string[], before: string) => controls.flatMap((name) => (name === before ? ['Clip', name] : name));
+const withClip = (controls: string[], before: string) =>
+  controls.flatMap((name) => (name === before ? ['Clip', name] : name));
 const withoutShare = (controls: string[]) => controls.filter((name) => name !== 'Share');
 
 test('every player has the controls that its viewer may use', async ({ page }) => {
@@ -39,7 +43,7 @@ test('a locked player can only be unlocked', async ({ page }) => {
   await expect.poll(() => getControls(page)).toEqual(upright);
 });
 
-test('a comment being typed is not lost to the chat button, and a seeking finger sees the picture', async ({ page }) => {
+test('the chat button asks for a comment being typed, and a seeking finger sees the picture', async ({ page }) => {
   await openScene(page, 'playerControls', { type: 'vod', full: '', typing: '' });
   await page.getByLabel('Show the chat').click();
   await expect(page.getByText('Drop the comment?')).toBeAttached();

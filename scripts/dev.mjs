@@ -1,9 +1,18 @@
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { run } from './process.mjs';
 
-const port = 8081;
+async function findFreePort() {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address();
+  server.close();
+  return port;
+}
 
 /** The bundler reloads the application on save; the service restarts when its own files change. */
 export async function develop() {
+  const port = await findFreePort();
   const bundler = run('expo', ['start', '--web', '--port', `${port}`], { env: { BROWSER: 'none', CI: 'false' } });
   const service = run('tsx', ['watch', '--clear-screen=false', 'service/main.ts'], {
     env: { BUNDLER: `http://localhost:${port}` },

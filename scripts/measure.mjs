@@ -1,9 +1,14 @@
 import { readdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { chromium } from 'playwright-core';
-import { require as load } from 'tsx/cjs/api';
+import { register } from 'tsx/cjs/api';
 import buildScenes from '../e2e/mount/build.mjs';
 import { buildWeb } from './build.mjs';
 import { findChromium } from './install.mjs';
+
+/** For everybody: what the library loads for one caller alone can start no other program. */
+register();
+const load = createRequire(import.meta.url);
 
 const folder = new URL('../e2e/measure/', import.meta.url);
 const port = Number(process.env.E2E_PORT ?? 4200);
@@ -20,7 +25,7 @@ export async function measure(names = []) {
   const unknown = names.filter((name) => !measurements.includes(name));
   if (unknown.length) throw new Error(`No measurement "${unknown[0]}". There are: ${measurements.join(', ')}`);
 
-  const { createService } = load('../service/server.ts', import.meta.url);
+  const { createService } = load('../service/server.ts');
   await buildWeb();
   const removeScenes = await buildScenes();
   const browser = await chromium.launch({ executablePath: findChromium() });
@@ -36,7 +41,7 @@ export async function measure(names = []) {
       // Functions that run in the page are compiled with a call to this helper, which the page lacks.
       await page.addInitScript('globalThis.__name = (value) => value');
       print(`\n${name}`);
-      const findings = await load(`../e2e/measure/${name}.ts`, import.meta.url).default(page, service);
+      const findings = await load(`../e2e/measure/${name}.ts`).default(page, service);
       for (const [what, value] of Object.entries(findings)) print(`  ${what}: ${value}`);
       await page.close();
       await service.stop();

@@ -8,17 +8,21 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
 };
 
-/** Runs a program in the foreground until it ends. Ctrl+C reaches it too, and this process ends after it. */
+/**
+ * Runs a program in the foreground until it ends, at the latest with this process. Ctrl+C reaches it too, and this
+ * process ends after it. A program that fails has said why itself.
+ */
 export function run(program, args, options = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(program, args, { stdio: 'inherit', ...options, env: { ...env, ...options.env } });
     const leaveItToTheChild = () => undefined;
-    process.on('SIGINT', leaveItToTheChild);
+    const end = () => child.kill();
+    process.on('SIGINT', leaveItToTheChild).on('exit', end);
     child.on('error', reject);
     child.on('close', (code, signal) => {
-      process.off('SIGINT', leaveItToTheChild);
+      process.off('SIGINT', leaveItToTheChild).off('exit', end);
       if (code === 0 || signal === 'SIGINT' || code === 130) resolve();
-      else reject(new Error(`${program} ${args[0]} ended with ${signal ?? `code ${code}`}`));
+      else reject(new Error(signal ? `${program} ${args[0]} ended with ${signal}` : ''));
     });
   });
 }

@@ -48,6 +48,6 @@ try {
   installPackages();
   await command();
 } catch (error) {
-  console.error(error.message);
+  if (error.message) console.error(error.message);
   process.exit(1);
 }

@@ -5,10 +5,8 @@ import { measureFlood } from './chat';
 /** As `chat`, in the application, where the stream plays above the list. */
 const measureChatBesideVideo = (page: Page, service: RunningService) =>
   measureFlood(page, service, async () => {
-    page.on('console', (m) => console.log(m.text().slice(0, 300)));
     await page.goto('/');
     await page.getByText('Ramen from scratch').first().click();
-    await page.waitForTimeout(6000); await page.screenshot({ path: '/tmp/chk/k.png' });
     await page.frameLocator('[title="Live stream"]').locator('video').waitFor();
   });
 

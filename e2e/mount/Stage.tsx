@@ -7,6 +7,7 @@ import type { ComponentType } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GlobalStylesProvider } from '@/app/GlobalStylesProvider';
 import { useTheme } from '@/design/useTheme';
+import { navigationRef } from '@/navigation/container';
 import { InsetsProvider } from '@/platform/insets';
 
 const scenes = require.context('../scenes', false, /\.tsx$/);
@@ -23,7 +24,7 @@ export function Stage() {
     <GestureHandlerRootView>
       <InsetsProvider>
         <GlobalStylesProvider>
-          <NavigationContainer documentTitle={{ enabled: false }}>
+          <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
             <BottomSheetModalProvider>
               <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
                 <Stack.Screen name="scene" component={Scene} />

@@ -1,8 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/api/endpoints/Auth';
 import { queryClient } from '@/app/queryClient';
+import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
 import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
@@ -11,6 +12,7 @@ import { useChatVisit } from '@/features/chat/useChatVisit';
 import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
 import { ChatContents } from '@/features/live/panels/ChatContents';
 import { useLiveChat } from '@/features/live/panels/useLiveChat';
+import { BottomSheetLiveReport } from '@/features/live/sheets/BottomSheetLiveReport';
 import { useLiveInfoRecord } from '@/features/live/view/useLiveInfoRecord';
 import { setAccessToken } from '@/stores/sessionTokens';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -36,6 +38,7 @@ async function enter(member: string | null) {
 
 function Chat() {
   const chat = useLiveChat();
+  const report = useRef<ReportSheetHandle>(null);
   useLiveInfoRecord();
   useChannelBlockList();
   useChatBuffer();
@@ -44,6 +47,9 @@ function Chat() {
     <View style={styles.page}>
       <Text color="label/labelPrimary" onPress={chat.handleChatFreezing}>
         Freeze or thaw
+      </Text>
+      <Text color="label/labelPrimary" onPress={() => report.current?.present()}>
+        Report the stream
       </Text>
       <ChatContents
         channelId="ann"
@@ -61,6 +67,7 @@ function Chat() {
         />
       </ChatContents>
       {chat.renderChatSheets()}
+      <BottomSheetLiveReport ref={report} />
     </View>
   );
 }

@@ -24,9 +24,10 @@ const channel = {
   nickname: 'Ann',
   channelProfileImg: '/pictures/profile/ann.webp',
 };
-const title = 'A whole evening of noodles: from the flour to the broth, with guests who brought their own spoons and questions';
+const title =
+  'A whole evening of noodles: from the flour to the broth, with guests who brought their own spoons and questions';
 
-/** A player's controls over a picture, with what stands below it. `&type=vod&as=ann&exposure=can-watch` choose the rules. */
+/** A player's controls over a picture, with what stands below it. The address chooses, as in `&type=vod&as=ann&full`. */
 export default function Player() {
   const [isFullScreen, setIsFullScreen] = useState(query.has('full'));
   const [isScreenLock, setIsScreenLock] = useState(query.has('lock'));
@@ -44,7 +45,10 @@ export default function Player() {
   };
   return (
     <QueryClientProvider client={queryClient}>
-      <View testID="player" style={[styles.player, isFullScreen && { height: '100%', width: isViewChat ? '62%' : '100%' }]}>
+      <View
+        testID="player"
+        style={[styles.player, isFullScreen && { height: '100%', width: isViewChat ? '62%' : '100%' }]}
+      >
         <Picture source={{ uri: '/pictures/stream/ann.webp' }} style={StyleSheet.absoluteFill} />
         <PlayerControls
           {...channel}

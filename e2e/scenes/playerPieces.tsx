@@ -20,11 +20,8 @@ import { BottomSheetLiveSponsorRanking } from '@/features/live/BottomSheetLiveSp
 
 const press = () => undefined;
 
-const sponsors = ['Tom', 'Mia_AfterDark', 'Somebody with a long name', 'Finn_Outside', 'Gil_Cartridge'].map((name, place) => ({
-  id: place * 2,
-  name,
-  amount: 90_000 / (place + 1),
-}));
+const names = ['Tom', 'Mia_AfterDark', 'Somebody with a long name', 'Finn_Outside', 'Gil_Cartridge'];
+const sponsors = names.map((name, place) => ({ id: place * 2, name, amount: 90_000 / (place + 1) }));
 
 const message = { id: 1, channelId: 'bob', chatNickname: 'Bob', handleChatUserProfileModal: press };
 
@@ -51,10 +48,10 @@ export default function PlayerPieces() {
         <PlayerStateIcon isFullScreen onClickPlayerState={press} />
       </Row>
       <View style={styles.picture}>
-        <PlayerChannelBox nickname="Mia After Dark" followersCount={1500} onClickFollow={press} onClickSubscribe={press} />
+        <PlayerChannelBox nickname="Mia" followersCount={1500} onClickFollow={press} onClickSubscribe={press} />
       </View>
       <View style={styles.picture}>
-        <PlayerChannelBox nickname="Mia After Dark" isFollow isViewChat onClickFollow={press} onClickSubscribe={press} />
+        <PlayerChannelBox nickname="Mia" isFollow isViewChat onClickFollow={press} onClickSubscribe={press} />
       </View>
       <ButtonChannel onClickFollow={press} onClickSubscribe={press} isSubscribed />
       <ButtonChannel isFollow onClickFollow={press} />
@@ -64,7 +61,7 @@ export default function PlayerPieces() {
         ))}
       </Row>
       <RankListItem rankingNumber={1} nickName="Ann" score={123456} />
-      <RankListItem type="top4-10" rankingNumber={4} nickName="A very long nickname that does not fit into one line" score={12} />
+      <RankListItem type="top4-10" rankingNumber={4} nickName={names.join(' and ')} score={12} />
       <View style={styles.alert}>
         <PlayerAlert
           title="This content is intended for certain viewers."
@@ -80,7 +77,7 @@ export default function PlayerPieces() {
       <View>
         <VodChatUserMsg {...message} userLevel={1} chatMessage="Welcome back to the show, make yourselves at home!" />
         <VodChatUserMsg {...message} userLevel={2} chatMessage="Be kind." />
-        <VodChatUserMsg {...message} chatMessage="First time here, and I like it so far. What did I miss in the first hour?" />
+        <VodChatUserMsg {...message} chatMessage="First time here, and I like it so far. What did I miss before?" />
       </View>
     </ScrollView>
   );

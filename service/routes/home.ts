@@ -45,12 +45,10 @@ export const homeRoutes: Routes = (api, { world }) => {
 
   api.get('/main/top-thumbnail', ({ visitor }): { topThumbnailList: TopThumbnailItem[] } => {
     const streams = streamsFor(visitor).slice(0, FEATURED);
-    const [replay, clip] = [videosFor(visitor, 'replay'), videosFor(visitor, 'clip')].map((videos) =>
-      videos.slice(0, 1),
-    );
+    const videos = (['replay', 'clip'] as const).flatMap((fileType) => videosFor(visitor, fileType).slice(0, 1));
     const cards = [
       ...streams.map((live) => toLiveCard(world, live, visitor)),
-      ...[...replay!, ...clip!].map((video) => toVideoCard(world, video, visitor)),
+      ...videos.map((video) => toVideoCard(world, video, visitor)),
     ];
     return { topThumbnailList: cards.map(toTopThumbnail) };
   });

@@ -15,3 +15,18 @@ it('follows a new address, also after another one failed, and fetches anew when 
   rerender({ url: 'https://kivo.test/b.png', isRefreshing: true });
   expect(result.current.address).toBe('https://kivo.test/b.png?2024061509:05:08');
 });
+
+it('a card built anew finds the picture that it had, or the refreshed one, and after a while a new one', () => {
+  jest.useFakeTimers({ now: new Date(2025, 0, 1, 12) });
+  const show = (isRefreshing = false) =>
+    renderHook(() => useStampedPicture('https://kivo.test/a.png', isRefreshing)).result.current.address;
+  const first = show();
+  jest.advanceTimersByTime(60_000);
+  expect(show()).toBe(first);
+  const refreshed = show(true);
+  expect(refreshed).not.toBe(first);
+  jest.advanceTimersByTime(60_000);
+  expect(show()).toBe(refreshed);
+  jest.advanceTimersByTime(240_000);
+  expect(show()).not.toBe(refreshed);
+});

@@ -11,6 +11,7 @@ export function useCheckNetwork() {
 
   const onDisconnectedNetwork = (report?: (message: string) => void) => {
     if (isConnected) return false;
+    console.warn('Disconnected Network');
     report?.(t('membership.problem'));
     return true;
   };

@@ -13,8 +13,10 @@ import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useWindowSize } from '@/platform/window';
 import { useFooterButton } from './useFooterButton';
+import { useLater } from './useLater';
+import { useSheetPlace } from './useSheetPlace';
 
 export interface ReportSheetHandle {
   present: () => void;
@@ -43,16 +45,6 @@ const RETURN_TIME = 850;
 /** An alert has to be gone before the sheet beneath it goes. */
 const ALERT_TIME = 300;
 
-/** Starts a step that waits for a movement on the screen. The latest one counts, as long as the caller is shown. */
-function useLater() {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (step: () => void, wait: number) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(step, wait);
-  };
-}
-
 /** Reports a stream, a video, a post or a channel. A text that was not sent is not lost without a question. */
 export function BottomSheetVideoReport({
   ref,
@@ -61,7 +53,8 @@ export function BottomSheetVideoReport({
   onConfirm,
 }: BottomSheetVideoReportProps) {
   const { t } = useTranslation();
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const { horizontalMode, style } = useSheetPlace();
+  const { height } = useWindowSize();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const isDone = useRef(false);
@@ -71,6 +64,12 @@ export function BottomSheetVideoReport({
   const [isAsking, setIsAsking] = useState(false);
   /** Came back for its text, where the keyboard is up. */
   const [isBack, setIsBack] = useState(false);
+  const [position, setPosition] = useState(0);
+
+  const snapPoints = horizontalMode ? [90, 100] : IsIos ? [65, 93] : [65];
+  const highest = snapPoints.at(-1)!;
+  /** The content is as high as the highest position has room for. */
+  const heightBelowWindow = (height * (highest - (snapPoints[position] ?? highest))) / 100;
 
   const selected = reportReasonList.find((reason) => reason.reportReasonIdx === selectedIdx) ?? reportReasonList[0];
   const isEtc = selected !== undefined && selected === reportReasonList.at(-1);
@@ -120,12 +119,14 @@ export function BottomSheetVideoReport({
       <BottomSheet
         ref={sheet}
         index={IsIos && isBack ? 1 : 0}
-        snapPoints={horizontalMode ? ['90%', '100%'] : IsIos ? ['65%', '93%'] : ['65%']}
+        snapPoints={snapPoints.map((share) => `${share}%`)}
+        style={style}
         footerComponent={renderFooter}
         keyboardBehavior={IsIos ? 'extend' : 'interactive'}
         keyboardBlurBehavior="restore"
         android_keyboardInputMode="adjustResize"
         onChange={(index) => {
+          setPosition(Math.max(index, 0));
           if (index >= 0) isDone.current = false;
         }}
         onDismiss={() => latestDismiss.current()}
@@ -135,7 +136,7 @@ export function BottomSheetVideoReport({
           enableFooterMarginAdjustment
           automaticallyAdjustKeyboardInsets={horizontalMode}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
+          contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
         >
           <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
             {t('common.bottomSheetReportTitle', { nickname: channelId })}
@@ -179,7 +180,6 @@ export function BottomSheetVideoReport({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 12 },
   title: { paddingHorizontal: 16, paddingVertical: 8 },
   field: { paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -15,9 +15,10 @@ interface FooterButton {
 function Footer({ text, disabled, onPress, ...rest }: FooterButton & BottomSheetFooterProps) {
   const { theme } = useTheme();
   const { bottom } = useInsets();
+  const backgroundColor = theme['container/ctnBgQuaternary'];
   return (
     <BottomSheetFooter {...rest}>
-      <View style={[styles.footer, { paddingBottom: bottom || 12, backgroundColor: theme['container/ctnBgQuaternary'] }]}>
+      <View style={[styles.footer, { paddingBottom: bottom || 12, backgroundColor }]}>
         <Button size="48" width="100%" text={text} disabled={disabled} onPress={onPress} />
       </View>
     </BottomSheetFooter>

@@ -1,22 +1,33 @@
-import { lazy, Suspense, useEffect } from 'react';
+import type { ComponentType } from 'react';
+import { useEffect, useState } from 'react';
 import { RunAfterAppReady } from '@/hooks/RunAfterAppReady';
+import { IsAndroid } from '@/platform/system';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { PlayerPreload } from './player/PlayerPreload';
 
-const loadLiveScreen = () => import('./view/LiveScreen').then(({ LiveScreen }) => ({ default: LiveScreen }));
-const LiveScreen = lazy(loadLiveScreen);
-
-/** The place of the live view above the screens. Every opening gets a screen of its own. */
+/**
+ * The place of the live view above the screens. Every opening gets a screen of its own. The screen's code comes after the
+ * start, and is there when somebody first presses; `lazy` would hold that opening back for a moment all the same.
+ */
 export function LivePortal() {
   const isLiveVisible = useLiveVisibleStore((state) => state.isLiveVisible);
   const opening = useLiveVisibleStore((state) => state.opening);
+  const [LiveScreen, setLiveScreen] = useState<ComponentType>();
+  const isMissing = isLiveVisible && !LiveScreen;
 
-  // The first stream that somebody opens must not wait for its player.
-  useEffect(() => RunAfterAppReady(() => void loadLiveScreen()), []);
+  useEffect(() => {
+    const load = async () => {
+      const module = await import('./view/LiveScreen');
+      setLiveScreen(() => module.LiveScreen);
+    };
+    if (isMissing) void load();
+    else RunAfterAppReady(load);
+  }, [isMissing]);
 
-  if (!isLiveVisible) return null;
   return (
-    <Suspense>
-      <LiveScreen key={opening} />
-    </Suspense>
+    <>
+      {IsAndroid && <PlayerPreload />}
+      {isLiveVisible && LiveScreen && <LiveScreen key={opening} />}
+    </>
   );
 }

@@ -5,9 +5,9 @@ import { useGetBlockInfoQuery } from '../authQueries';
 
 /** The suspension of an account comes with the route; that of a channel is asked for. */
 export function useAccountBlock() {
-  const { route } = useStackNavigation<typeof DirectRoutes.ACCOUNT_BLOCK>();
-  const channelId = 'channelId' in route.params ? route.params.channelId : undefined;
-  const { data } = useGetBlockInfoQuery(channelId);
-  const blockInfo: Partial<ChannelSuspension> = { ...('channelId' in route.params ? {} : route.params), ...data };
-  return { isAccountBlocked: channelId === undefined, blockInfo };
+  const { params } = useStackNavigation<typeof DirectRoutes.ACCOUNT_BLOCK>().route;
+  const isAccountBlocked = !('channelId' in params);
+  const { data } = useGetBlockInfoQuery(isAccountBlocked ? undefined : params.channelId);
+  const blockInfo: Partial<ChannelSuspension> = isAccountBlocked ? params : (data ?? {});
+  return { isAccountBlocked, blockInfo };
 }

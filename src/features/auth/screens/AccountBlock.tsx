@@ -13,14 +13,16 @@ import { linking } from '@/platform/linking';
 import { settings } from '@/platform/settings';
 import { useAccountBlock } from '../hooks/useAccountBlock';
 
+/** In place of a number of days. */
 const PERMANENT = 99999;
 
 interface FactProps {
   label: string;
+  /** Keeps its line until it is known. */
   value?: string;
 }
 
-const Fact = ({ label, value = '' }: FactProps) => (
+const Fact = ({ label, value = ' ' }: FactProps) => (
   <Column gap={4}>
     <Text type="body/b_sm_r" color="label/labelTertiary">
       {label}
@@ -38,8 +40,8 @@ export function AccountBlock() {
   const { goBack } = useStackNavigation();
   const { isAccountBlocked, blockInfo } = useAccountBlock();
   const { nickname, blockDayType, blockEndDate, blockReasonContent } = blockInfo;
-  const isPermanent = Number(blockDayType) === PERMANENT;
-  const days = blockDayType === undefined ? '' : `${blockDayType}${t('membership.dayUnit')}`;
+  const isPermanent = blockDayType === PERMANENT;
+  const days = blockDayType === undefined ? undefined : `${blockDayType}${t('membership.dayUnit')}`;
 
   return (
     <BasicTemplate>

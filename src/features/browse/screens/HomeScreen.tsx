@@ -34,8 +34,6 @@ export function HomeScreen() {
   const { heightCarousel, playCarousel, onScrollHome } = useCarouselPlay(isRecommendShown);
   const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne } = useCollapsibleHeaderTab({
     headerHeight: TITLE_BAR_HEIGHT,
-    headerTwoHeight: TITLE_BAR_HEIGHT,
-    scrollInstance: 15,
     onScrollList: onScrollHome,
   });
 

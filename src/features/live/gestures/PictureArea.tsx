@@ -78,7 +78,8 @@ export function PictureArea(props: PictureAreaProps) {
         <Animated.View style={[StyleSheet.absoluteFill, pullStyle]}>
           <Pressable
             accessible={isMini}
-            role={isMini ? 'button' : undefined}
+            // As a button it would be another element of a page, in which the stream starts again.
+            role={isMini ? 'link' : undefined}
             aria-label={isMini ? 'Expand' : undefined}
             onPress={press}
             onLongPress={handleScreenLock}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
@@ -46,7 +45,7 @@ function useSideGap() {
 }
 
 /** The chat of the live view, with all that stands around it. */
-export const ChatContents = memo(function ChatContents({
+export function ChatContents({
   type = 'vertical',
   channelId,
   sponsorRankingList = none,
@@ -95,7 +94,7 @@ export const ChatContents = memo(function ChatContents({
       {keyboardArea}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },

@@ -7,7 +7,7 @@ import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { toFailureText } from '../sheets/toFailureText';
 
-/** Freezes the chat for its viewers, or thaws it. The streamer decides whether managers may; the relay tells everybody. */
+/** Freezes the chat for its viewers, or thaws it. Managers may where the streamer lets them. The relay tells everybody. */
 export function useChatFreezing() {
   const { t } = useTranslation();
   const { addToast } = useToast();

@@ -13,7 +13,7 @@ import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { PressArea } from '@/design/buttons/PressArea';
 import { IcoBlock, IcoChatReport } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
-import { useSheetPlace } from './useSheetPlace';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

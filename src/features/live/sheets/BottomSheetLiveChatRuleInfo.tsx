@@ -6,7 +6,7 @@ import { useFooterButton } from '@/components/player/useFooterButton';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Text } from '@/design/Text';
-import { useSheetPlace } from './useSheetPlace';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

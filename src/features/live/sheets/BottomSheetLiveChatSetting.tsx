@@ -8,7 +8,7 @@ import { IcoChatRule, IcoEraser, IcoTranslation } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { useSheetPlace } from './useSheetPlace';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

@@ -27,11 +27,7 @@ export function BottomSheetLiveReport({ ref, onAlreadyReported }: Props) {
   const { data } = useGetChannelReportReason(2, isSignedIn);
   const [isAlreadyReported, setIsAlreadyReported] = useState(false);
 
-  useImperativeHandle(
-    ref,
-    () => ({ present: () => sheet.current?.present(), close: () => sheet.current?.close() }),
-    [],
-  );
+  useImperativeHandle(ref, () => sheet.current!, []);
 
   const report = usePostLiveReportMutation({
     onSuccess() {

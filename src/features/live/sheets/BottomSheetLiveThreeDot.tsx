@@ -11,7 +11,7 @@ import { automaticQuality } from '@/stores/qualityOption';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { resolveLabel } from '../player/qualityRows';
 import { usePlayerQulityStore } from '../player/usePlayerQulityStore';
-import { useSheetPlace } from './useSheetPlace';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

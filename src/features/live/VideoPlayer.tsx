@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { Video } from '@/platform/video';
+import type { VideoProps } from '@/platform/video/types';
+import { useVideoResolution } from './useVideoResolution';
+
+/** A native player that fills its box. */
+export function VideoPlayer({ style, ...rest }: VideoProps) {
+  useVideoResolution();
+  return <Video {...rest} style={[styles.player, style]} />;
+}
+
+const styles = StyleSheet.create({ player: { width: '100%', height: '100%', backgroundColor: '#000' } });
