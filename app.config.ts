@@ -17,7 +17,7 @@ const settings = {
   HELP_CENTER_URL: '',
   GOOGLE_PLAY_URL: 'https://play.google.com/store/apps/details?id=live.kivo.app',
   APP_STORE_URL: 'https://apps.apple.com/search?term=KIVO',
-  APP_TYPE: 'development',
+  APP_TYPE: 'release',
   GOOGLE_CLIENT_ID_KEY: 'local-google',
   GOOGLE_IOS_CLIENT_ID_KEY: 'local-google-ios',
   APPLE_CLIENT_ID: 'local-apple',

@@ -1,10 +1,14 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 
-/** All checkouts on a machine share one cache, and what it keeps of pages within the application names their folder. */
-config.cacheVersion = __dirname;
+/**
+ * All checkouts on a machine share one cache. What it keeps of pages within the application names their folder, and what
+ * it keeps of the settings is those of the build that came first.
+ */
+config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
 
 /**
  * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The

@@ -1,5 +1,6 @@
 import { getOpacity } from './getOpacity';
 import { openScene } from './mount/openScene';
+import { stopClock } from './stopClock';
 import { expect, test } from './test';
 import { watchPlaylists } from './watchPlaylists';
 
@@ -11,6 +12,11 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   const picture = page.locator('img').first();
 
   await expect(video).toHaveCount(1);
+  await stopClock(page);
+  await expect(async () => {
+    await page.clock.runFor(50);
+    expect(await getOpacity(picture)).toBeLessThan(1);
+  }).toPass({ intervals: [50] });
   await expect.poll(() => getOpacity(picture)).toBe(0);
   expect(channels).toEqual(['ann']);
   expect(clientIds).toEqual([expect.stringMatching(/./)]);
@@ -23,8 +29,12 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   expect(await getOpacity(picture)).toBe(1);
 
   await page.mouse.move(200, 400);
-  for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 33);
-  await expect.poll(() => getOpacity(page.locator('img').nth(6))).toBe(0);
+  for (let step = 0; step < 30; step += 1) {
+    await page.mouse.wheel(0, 33);
+    await page.clock.runFor(16);
+  }
+  await page.clock.resume();
+  await expect.poll(() => getOpacity(page.locator('img').nth(6)), { timeout: 15_000 }).toBe(0);
   expect(channels).toEqual(['ann', 'mali']);
   await video.click({ force: true });
   await expect(video).toHaveCount(0);

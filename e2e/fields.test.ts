@@ -13,3 +13,8 @@ test('a birth date takes digits alone and tells once that a field was left', asy
   await expect(page.getByPlaceholder('MM')).toBeFocused();
   await expect(page.getByText('Left 1 times')).toBeVisible();
 });
+
+test('a long line under a field wraps', async ({ page }) => {
+  await openScene(page, 'fields');
+  await expect(page.getByText('Eight letters or more')).toBeInViewport({ ratio: 1 });
+});

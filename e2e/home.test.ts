@@ -78,19 +78,21 @@ test('the card that rests in the centre of the carousel plays, and stops when it
   await expect(video).toHaveCount(1);
 });
 
-test('a sign-in adds the pages of members at once', async ({ page }) => {
+test('a sign-in adds the pages of members at once, and leaves the page where it was', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('region').first().waitFor();
+  const last = page.getByRole('region').last();
+  await last.getByRole('link').first().scrollIntoViewIfNeeded();
   const pages = page.getByRole('tab', { name: /Recommended|Following/ });
   await expect(pages).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Go live' }).click();
+  await last.getByRole('link').first().click();
+  await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByRole('button', { name: 'Email Sign In' }).click();
   await page.getByPlaceholder('Enter email').fill('tom@kivo.test');
   await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByText('Start Chatting')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(pages).toHaveText([/Recommended/, /Following/]);
-  await expect(page.getByRole('region').first()).toBeVisible();
-  const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
-  await expect(page.getByRole('button', { name: topThumbnailList[0]!.title })).toBeInViewport();
+  await expect(last).toBeInViewport();
 });

@@ -13,6 +13,43 @@ const expectStatus = (page: Page, status: string) =>
 
 const confirm = (page: Page) => page.getByText('OK', { exact: true }).click();
 
+test('what one writes the other reads within a second, and a lost network loses no text', async ({
+  page,
+  browser,
+  baseURL,
+  service,
+}) => {
+  service.world.channels.get('ann')!.chat.isChatRule = false;
+  const tom = page;
+  const bob = await browser.newPage({ baseURL });
+  const viewers = [tom, bob];
+  const expectRead = (text: string) =>
+    Promise.all(viewers.map((viewer) => expect(viewer.getByText(text)).toBeVisible({ timeout: 1000 })));
+  const setNetwork = (network: string) =>
+    tom.evaluate((network) => window.postMessage({ type: 'phone', change: { network } }), network);
+  await Promise.all([enter(tom, 'tom'), enter(bob, 'bob')]);
+
+  for (const viewer of viewers) {
+    const text = viewer === tom ? 'Is the broth ready?' : 'One more hour';
+    await viewer.getByRole('textbox').click();
+    await viewer.keyboard.type(text);
+    await viewer.keyboard.press('Enter');
+    await expectRead(text);
+  }
+
+  await setNetwork('none');
+  await expect.poll(() => service.relay.clients('ann')).toHaveLength(1);
+  await tom.keyboard.type('I can wait');
+  await tom.keyboard.press('Enter');
+  await expect(tom.getByRole('textbox')).toHaveText('I can wait');
+  await setNetwork('wifi');
+  await expect.poll(() => service.relay.clients('ann')).toHaveLength(2);
+  await tom.keyboard.press('Enter');
+  await expect(tom.getByRole('textbox')).toHaveText('');
+  await expectRead('I can wait');
+  await bob.close();
+});
+
 test('who wrote a message is reported and blocked, and a refusal says why', async ({ page, service }) => {
   const { control } = service;
   await enter(page, 'tom');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { PhoneNetwork } from '@/platform/browser/protocol';
+import type { PhoneState } from '@/platform/browser/protocol';
 import { openScene } from './mount/openScene';
 import { expect, test } from './test';
 
@@ -10,16 +10,18 @@ const phones = ['android', 'ios'];
 
 const playerPage = (page: Page) => page.frameLocator('iframe[title="Live stream"]');
 
-/** Waits until a picture moves, in the player's page or in the application's own video view. */
-async function expectPlaying(page: Page, os = 'android') {
-  const video = (os === 'android' ? playerPage(page) : page).locator('video');
-  const getTime = () => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+/** In the player's page, or the application's own. */
+const video = (page: Page, os = 'android') => (os === 'android' ? playerPage(page) : page).locator('video');
+
+/** Waits until a picture moves. */
+async function expectPlaying(page: Page, os?: string) {
+  const getTime = () => video(page, os).evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
   const start = await getTime();
   await expect.poll(getTime).toBeGreaterThan(start);
 }
 
-const setNetwork = (page: Page, network: PhoneNetwork) =>
-  page.evaluate((change) => window.postMessage({ type: 'phone', change }, window.location.origin), { network });
+const setPhone = (page: Page, change: Partial<PhoneState>) =>
+  page.evaluate((change) => window.postMessage({ type: 'phone', change }, window.location.origin), change);
 
 test('a stream is asked for, introduced to its player and uncovered with its first picture', async ({ page, service }) => {
   const { control } = service;
@@ -70,9 +72,9 @@ for (const os of phones) {
 
     await page.getByText('Start watching').click();
     await expectPlaying(page, os);
-    await setNetwork(page, 'none');
+    await setPhone(page, { network: 'none' });
     await page.getByText('The network is unstable.').waitFor();
-    await setNetwork(page, 'cellular');
+    await setPhone(page, { network: 'cellular' });
     await expectPlaying(page, os);
   });
 
@@ -88,6 +90,29 @@ for (const os of phones) {
     service.control.startStream({ channelId: 'ann' });
     await expectPlaying(page, os);
   });
+
+  test(`a stream on ${os} plays in the chosen quality, after a restart too, until a call silences it`, async ({ page }) => {
+    const getHeight = () => video(page, os).evaluate(({ videoHeight }: HTMLVideoElement) => videoHeight);
+    const open = async () => {
+      await openScene(page, 'livePlayer', { os });
+      await page.getByText('ann', { exact: true }).click();
+      await expectPlaying(page, os);
+    };
+    await open();
+    await page.mouse.click(200, 60);
+    await page.getByRole('button', { name: 'Options' }).click();
+    await page.getByText('Quality').click();
+    await expect(page.getByRole('radio')).toHaveText([/^Auto/, '1080p', '720p', '480p', '360p']);
+    await page.getByRole('radio', { name: '480p' }).click();
+    await page.getByText('Quality has been changed to 480p.').waitFor();
+    await expect.poll(getHeight).toBe(480);
+
+    await open();
+    await expect.poll(getHeight).toBe(480);
+    await setPhone(page, { call: 'talking' });
+    const isSilent = () => video(page, os).evaluate(({ paused, muted }: HTMLVideoElement) => paused || muted);
+    await expect.poll(isSilent).toBe(true);
+  });
 }
 
 test('a refusal for the region outlasts what the relay and the network say', async ({ page, service }) => {
@@ -98,8 +123,8 @@ test('a refusal for the region outlasts what the relay and the network say', asy
   await refusal.waitFor();
   await expect.poll(() => service.relay.clients('ann')).toHaveLength(1);
   service.control.startStream({ channelId: 'ann' });
-  await setNetwork(page, 'none');
-  await setNetwork(page, 'wifi');
+  await setPhone(page, { network: 'none' });
+  await setPhone(page, { network: 'wifi' });
   await expect(refusal).toBeVisible();
   await page.getByText('Go back').click();
   await expect(refusal).toBeHidden();

@@ -111,6 +111,7 @@ test('controls come with a tap and go by themselves; a long press locks them', a
   const lock = app.getByRole('button', { name: /lock/i });
   await tap(page, app);
   await expect(share).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Debug' })).toHaveCount(0);
   await page.waitForTimeout(4000);
   await expect(share).toBeVisible();
   await expect(share).toBeHidden({ timeout: 2000 });

@@ -43,21 +43,23 @@ test('a suspended member is told for how long', async ({ page }) => {
   await expect(page.getByText(`${release.getFullYear()} ${`${release.getHours()}`.padStart(2, '0')}:`)).toBeVisible();
 });
 
-test('a sign-in beside the mini player brings the stream back as it was, with the member in its chat', async ({
-  page,
-  service,
-}) => {
-  await page.goto('/');
-  await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
-  await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: '' }]);
-  const player = page.frame({ url: /\/player/ })!;
-  await player.evaluate(() => (document.title = 'The same page'));
-  await page.keyboard.press('Escape');
+for (const os of ['android', 'ios']) {
+  test(`a sign-in beside the mini player brings the stream back as it was, with the member in its chat (${os})`, async ({
+    page,
+    service,
+  }) => {
+    await page.goto(`/?os=${os}`);
+    await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
+    await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: '' }]);
+    const player = os === 'android' ? page.frameLocator('[title="Live stream"]') : page;
+    const video = await player.locator('video').elementHandle();
+    await page.keyboard.press('Escape');
 
-  await page.getByRole('button', { name: 'Go live' }).click();
-  await page.getByRole('button', { name: 'Email Sign In' }).click();
-  await signIn(page, 'tom@kivo.test', DEMO_PASSWORD);
-  await expect(page.getByText('Start Chatting')).toBeVisible();
-  await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: 'tom' }]);
-  expect(await player.title()).toBe('The same page');
-});
+    await page.getByRole('button', { name: 'Go live' }).click();
+    await page.getByRole('button', { name: 'Email Sign In' }).click();
+    await signIn(page, 'tom@kivo.test', DEMO_PASSWORD);
+    await expect(page.getByText('Start Chatting')).toBeVisible();
+    await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: 'tom' }]);
+    expect(await video!.evaluate((element: HTMLVideoElement) => element.isConnected && !element.paused)).toBe(true);
+  });
+}

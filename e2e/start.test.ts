@@ -35,6 +35,10 @@ test('the first start asks the phone for the language and the network for the re
   await page.reload();
   await expect(page.getByText(chinese.common.appUpdateMsg)).toBeVisible();
   expect(await headersAfterStart(service)).toMatchObject({ lang: 'zh-TW', 'region-code': 'TH' });
+
+  // A version that may not run any more stays closed.
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('tab', { name: 'Live' }).click({ trial: true, timeout: 1000 })).rejects.toThrow();
 });
 
 test('a start without geo-IP and with unreadable choices goes by the phone alone', async ({ page, service }) => {

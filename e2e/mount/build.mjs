@@ -7,7 +7,7 @@ import { capture } from '../../scripts/process.mjs';
 export default async function buildScenes() {
   const folder = mkdtempSync(path.join(tmpdir(), 'scenes-'));
   const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], {
-    env: { CI: '1', EXPO_OVERRIDE_METRO_CONFIG: path.resolve('e2e/mount/metro.config.mjs') },
+    env: { CI: '1', APP_TYPE: 'development', EXPO_OVERRIDE_METRO_CONFIG: path.resolve('e2e/mount/metro.config.mjs') },
   });
   if (!passed) throw new Error(`${output}\nThe scenes could not be built.`);
   process.env.SCENES = folder;

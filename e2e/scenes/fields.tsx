@@ -32,7 +32,7 @@ export default function Fields() {
           textList={[
             { text: 'You must be 14 or older.' },
             { text: 'This day does not exist.', status: 'error', isStatus: true },
-            { text: 'Eight letters or more', status: 'success', isStatus: true },
+            { text: 'Eight letters or more, a digit, and one that is neither', status: 'success', isStatus: true },
             { text: 'Nobody else sees it.', status: 'accent', isStatus: true },
           ]}
         />

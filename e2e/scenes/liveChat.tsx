@@ -7,6 +7,7 @@ import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoRepo
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
 import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
+import { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
 import { useChatBuffer } from '@/features/chat/useChatBuffer';
 import { useChatVisit } from '@/features/chat/useChatVisit';
 import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
@@ -42,7 +43,8 @@ function Chat() {
   useLiveInfoRecord();
   useChannelBlockList();
   useChatBuffer();
-  useChatVisit({ channelId: 'ann' });
+  const { onChatSubmit } = useChatVisit({ channelId: 'ann' });
+  const input = useEmoticonInputLive({ channelId: 'ann' });
   return (
     <View style={styles.page}>
       <Text color="label/labelPrimary" onPress={chat.handleChatFreezing}>
@@ -62,6 +64,9 @@ function Chat() {
         <ChatEmoticonInput
           placeholder={chat.inputStatusType}
           inputStatusType={chat.inputStatusType}
+          inputRef={input.textAreaRef}
+          onChange={input.onChangeEmoticon}
+          onChatSubmit={() => input.submitText(onChatSubmit)}
           onPress={chat.handleClickChatInput}
           onClickMoreButton={chat.handleBottomSheetLiveChatSetting}
         />

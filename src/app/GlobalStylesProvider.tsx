@@ -37,5 +37,6 @@ export function GlobalStylesProvider({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  closed: { ...StyleSheet.absoluteFill, backgroundColor: '#0000006a' },
+  // Above the toasts too.
+  closed: { ...StyleSheet.absoluteFill, zIndex: 999999999999999, backgroundColor: '#0000006a' },
 });

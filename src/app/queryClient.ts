@@ -1,5 +1,6 @@
 import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
+import { onSessionEnd } from '@/stores/session';
 
 /** A phone tells the cache nothing of focus and network. A browser would, and its queries would ask again and wait. */
 focusManager.setEventListener(() => undefined);
@@ -17,4 +18,10 @@ export const queryClient = new QueryClient({
     queries: { retry: 1, gcTime: 0, networkMode: 'always' },
     mutations: { networkMode: 'always' },
   },
+});
+
+/** Who the member is, and which channels they have, is asked anew for whoever comes next. */
+onSessionEnd(() => {
+  void queryClient.invalidateQueries({ queryKey: ['member'] });
+  void queryClient.invalidateQueries({ queryKey: ['channel-list'] });
 });

@@ -1,14 +1,18 @@
 import { useEffect } from 'react';
 import { Member } from '@/api/endpoints/Member';
 import { loadCategories } from '@/hooks/categories/loadCategories';
+import { endSession } from '@/stores/session';
 import { getRefreshToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { checkVersion } from './checkVersion';
 import { restoreLocale } from './restoreLocale';
 
-/** Brings the stored member up to date. Somebody who has signed in, out or over to another channel meanwhile stays. */
+/**
+ * Brings the stored member up to date. Somebody who has signed in, out or over to another channel meanwhile stays. A
+ * backup brings the member to a new phone but not the tokens, without which the server refuses everything.
+ */
 async function refreshMember() {
-  if (!(await getRefreshToken())) return;
+  if (!(await getRefreshToken())) return endSession();
   const before = useUserStore.getState();
   const { user, channel, wallet } = await Member.GetMeInfo();
   const { userInfo, channel: currentChannel, lastLoginPlatform, setUser } = useUserStore.getState();

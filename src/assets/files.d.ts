@@ -12,3 +12,8 @@ declare module '*.jpeg' {
   const source: import('@/platform/image/types').PictureSource;
   export default source;
 }
+
+declare module '*.woff2' {
+  const address: string;
+  export default address;
+}

@@ -17,3 +17,4 @@ export { ThumbCommon } from './thumbnails/ThumbCommon';
 export { ThumbInfo } from './thumbnails/ThumbInfo';
 export { ThumbLink } from './thumbnails/ThumbLink';
 export { ThumbText } from './thumbnails/ThumbText';
+export { ChatEditor } from '@/features/chat/ChatEditor';

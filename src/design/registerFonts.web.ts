@@ -1,6 +1,8 @@
+import thai from '@/assets/fonts/NotoSansThai.woff2';
+
 /**
  * The typeface comes in many small files, and a browser fetches only those whose characters are on the page. Until they
- * are there, text shows in the system's typeface.
+ * are there, text shows in the system's typeface. It has no Thai letters: those are another's, all weights in one file.
  */
 const latin = require.context(
   '../../node_modules/pretendard/dist/web/static/woff2-dynamic-subset',
@@ -35,6 +37,7 @@ const weights = { Regular: '400', SemiBold: '600', Bold: '700' };
 export function registerFonts(): void {
   for (const [name, weight] of Object.entries(weights)) {
     const files = [
+      [thai, 'U+e01-e5b'],
       [korean(`./Pretendard-${name}.subset.woff2`), 'U+1100-11ff, U+3130-318f, U+ac00-d7a3'],
       ...Object.entries(latinRanges).map(([part, range]) => [
         latin(`./Pretendard-${name}.subset.${part}.woff2`),

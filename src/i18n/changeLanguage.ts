@@ -1,3 +1,4 @@
+import { setTextLanguage } from '@/platform/locale';
 import { i18n } from './i18n';
 
 /** Every language but the first comes when somebody wants it. */
@@ -18,5 +19,7 @@ export async function changeLanguage(language: string): Promise<void> {
     if (!loaded) throw new Error(`There are no texts in ${language}`);
     i18n.addResourceBundle(language, 'translation', loaded.default);
   }
-  if (wanted === language && i18n.language !== language) await i18n.changeLanguage(language);
+  if (wanted !== language) return;
+  setTextLanguage(language);
+  if (i18n.language !== language) await i18n.changeLanguage(language);
 }

@@ -28,3 +28,5 @@ export const useLiveVisibleStore = create<LiveVisibleState>()((set, get) => ({
     set(({ opening }) => ({ isLiveVisible, opening: isLiveVisible ? opening + 1 : opening })),
   handleLiveViewDismissSnapPointX: (onEnd) => slideOut(get().livePanTranslationX, onEnd),
 }));
+
+export const useLiveVisibleState = () => useLiveVisibleStore((state) => state.isLiveVisible);

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useUserStore } from '@/stores/useUserStore';
 import type { ReportKind } from '../endpoints/Channel';
 import { Channel } from '../endpoints/Channel';
 import type { Paging } from '../endpoints/Paging';
@@ -40,9 +41,18 @@ export const useGetChannelReportReason = (kind: ReportKind, enabled = true) =>
     enabled,
   });
 
-/** One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. */
-export const useGetChannelBlockQuery = ({ limit, page, enabled = true }: Paging & { enabled?: boolean }) =>
-  useQuery({ queryKey: ['channel-block'], queryFn: () => Channel.getChannelBlock({ limit, page }), enabled });
+/**
+ * One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. Whoever signs
+ * in meanwhile has a list of their own.
+ */
+export function useGetChannelBlockQuery({ limit, page, enabled = true }: Paging & { enabled?: boolean }) {
+  const channelId = useUserStore(({ channel }) => channel?.channelId);
+  return useQuery({
+    queryKey: ['channel-block', channelId],
+    queryFn: () => Channel.getChannelBlock({ limit, page }),
+    enabled,
+  });
+}
 
 export const useGetChannelMangerQuery = ({ limit, page }: Paging, enabled = true) =>
   useQuery({ queryKey: ['channel-manager'], queryFn: () => Channel.getChannelManager({ limit, page }), enabled });

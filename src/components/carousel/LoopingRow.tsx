@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import type { DerivedValue, SharedValue } from 'react-native-reanimated';
 import Animated, {
@@ -31,7 +30,7 @@ function Page({ index, count, pageWidth, scrollX, renderPage }: PageProps) {
   return <Animated.View style={[{ width: pageWidth }, placeStyle]}>{renderPage(position)}</Animated.View>;
 }
 
-interface LoopingRowProps<Item> {
+export interface LoopingRowProps<Item> {
   data: Item[];
   pageWidth: number;
   /** Between the row's left edge and the page that rests in it. */
@@ -40,10 +39,9 @@ interface LoopingRowProps<Item> {
   renderPage: (item: Item, index: number, position: DerivedValue<number>) => ReactNode;
   /** With the page's index, after every movement. */
   onRest?: (index: number) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
-function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest, style }: LoopingRowProps<Item>) {
+function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest }: LoopingRowProps<Item>) {
   const count = data.length;
   const start = count * Math.ceil(SIDE / count) * pageWidth;
   const scrollX = useSharedValue(start);
@@ -62,7 +60,6 @@ function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest, style }: 
       contentOffset={{ x: start, y: 0 }}
       onScroll={onScroll}
       onMomentumScrollEnd={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / pageWidth) % count)}
-      style={style}
     >
       <View style={[styles.pages, { width: 2 * start, left: inset }]}>
         {data.map((item, index) => (

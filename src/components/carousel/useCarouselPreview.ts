@@ -9,7 +9,7 @@ import { appState } from '@/platform/appState';
 /** How long a card rests in the centre before its player is built. */
 const REST_TIME = 750;
 
-/** After that many failures the wait grows no more. */
+/** The second failure in a row and the next ones double the wait, up to so many times. */
 const MAX_DOUBLINGS = 6;
 
 /** As a part of a card's width. */
@@ -79,7 +79,8 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
   const failures = focus?.failures;
   useEffect(() => {
     if (failures === undefined) return;
-    const timer = setTimeout(() => setHasRested(true), REST_TIME * 2 ** Math.min(failures, MAX_DOUBLINGS));
+    const doublings = Math.min(Math.max(failures - 1, 0), MAX_DOUBLINGS);
+    const timer = setTimeout(() => setHasRested(true), REST_TIME * 2 ** doublings);
     return () => {
       clearTimeout(timer);
       setHasRested(false);

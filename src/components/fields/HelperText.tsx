@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/design/Icon';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
@@ -26,9 +27,11 @@ export function HelperText({ text, status = 'default', isIcon = false, icon }: H
   return (
     <Row alignItems="center" gap={4} paddingHorizontal={12}>
       {isIcon && <Icon icon={icon ?? look.icon} size={12} color={look.color} />}
-      <Text type="body/b_sm_r_lhs" color={look.color}>
+      <Text type="body/b_sm_r_lhs" color={look.color} style={styles.text}>
         {text}
       </Text>
     </Row>
   );
 }
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

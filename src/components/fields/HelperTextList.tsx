@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Column } from '@/design/Column';
 import { Icon } from '@/design/Icon';
 import { Row } from '@/design/Row';
@@ -31,7 +32,7 @@ function Line({ text, status = 'enabled', isStatus = false }: HelperTextItem) {
   return (
     <Row alignItems="center" gap={4}>
       {isStatus && icon && <Icon icon={icon} size={16} color={color} />}
-      <Text type="body/b_sm_r_lhs" color={color}>
+      <Text type="body/b_sm_r_lhs" color={color} style={styles.text}>
         {text}
       </Text>
     </Row>
@@ -45,3 +46,5 @@ export const HelperTextList = ({ textList = [] }: HelperTextListProps) => (
     ))}
   </Column>
 );
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

@@ -28,7 +28,7 @@ export function Tooltip({ label, isIcoClose = false, size = 'sm' }: TooltipProps
       {isIcoClose && (
         <PressArea aria-label="Close" onPress={() => setIsVisible(false)}>
           {({ pressed }) => (
-            <Icon icon={IcoClose} size={14} color="fill/fillPrimary" style={pressed && styles.pressed} />
+            <Icon icon={IcoClose} size={14} color="fill/fillFixedLight" style={pressed && styles.pressed} />
           )}
         </PressArea>
       )}

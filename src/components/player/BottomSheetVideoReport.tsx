@@ -170,8 +170,6 @@ export function BottomSheetVideoReport({
         title={t('vod.cancelAlertClipTitle')}
         desc={t('vod.cancelAlertClipDesc')}
         buttonType="b"
-        noButtonTitle={t('common.noButtonTitle')}
-        yesButtonTitle={t('common.yesButtonTitle')}
         onConfirm={() => later(close, ALERT_TIME)}
         onClose={() => setIsAsking(false)}
       />

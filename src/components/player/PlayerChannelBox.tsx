@@ -39,25 +39,20 @@ export function PlayerChannelBox({
 }: PlayerChannelBoxProps) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.box, isViewChat ? styles.column : styles.row]} pointerEvents="box-none">
-      <Row alignItems="center" gap={8} flexShrink={1} pointerEvents="box-none">
-        <PressArea
-          aria-label={nickname}
-          onPress={() => onChannelInfoPress?.(channelId, channelProfileImg, nickname)}
-        >
-          <Avatar size="40" imageUri={channelProfileImg} isCacheImg={false} />
-        </PressArea>
-        <View style={styles.texts}>
-          <Text type="body/b_sm_sb" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
-            {nickname}
-          </Text>
-          <Text type="label/lb_xs_r" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
-            {`${formatBigNumberCount(followersCount)} ${t('live.followersText')}`}
-          </Text>
-        </View>
-      </Row>
+    <View style={[styles.box, isViewChat && styles.wrapped]} pointerEvents="box-none">
+      <PressArea aria-label={nickname} onPress={() => onChannelInfoPress?.(channelId, channelProfileImg, nickname)}>
+        <Avatar size="40" imageUri={channelProfileImg} isCacheImg={false} />
+      </PressArea>
+      <View style={styles.texts}>
+        <Text type="body/b_sm_sb" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
+          {nickname}
+        </Text>
+        <Text type="label/lb_xs_r" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
+          {`${formatBigNumberCount(followersCount)} ${t('live.followersText')}`}
+        </Text>
+      </View>
       {!isStreamer && (
-        <Row gap={8}>
+        <Row gap={8} width={isViewChat ? '100%' : undefined} pointerEvents="box-none">
           <ButtonFollow isFollow={isFollow} onPress={() => onClickFollow?.()} />
           {onClickSubscribe && (
             <Button
@@ -74,10 +69,10 @@ export function PlayerChannelBox({
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  column: { alignItems: 'flex-start' },
-  texts: { flexShrink: 1 },
+  box: { flexDirection: 'row', alignItems: 'center', columnGap: 8, rowGap: 12 },
+  /** The buttons take a line of their own. */
+  wrapped: { flexWrap: 'wrap' },
+  texts: { maxWidth: '50%', flexShrink: 1, marginRight: 4 },
   /** Can be read on a bright picture too. */
   text: { textShadowColor: 'rgba(0, 0, 0, 0.7)', textShadowRadius: 4 },
 });

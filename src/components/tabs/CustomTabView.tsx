@@ -24,7 +24,7 @@ export interface CustomTabViewProps<Route extends TabRoute> {
   headerStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
 
-/** Pages to swipe between, built when they are first shown. The screen owns the selected index. */
+/** Pages to swipe between, built when they are first shown. The screen owns the selected index. One alone has no tab. */
 export function CustomTabView<Route extends TabRoute>({
   navigationState,
   renderScene,
@@ -37,17 +37,19 @@ export function CustomTabView<Route extends TabRoute>({
   const renderTabBar = (props: TabBarProps<Route>) => (
     <Animated.View style={headerStyle}>
       {renderHeader?.()}
-      <TabBar
-        {...props}
-        gap={12}
-        activeColor={theme['label/labelPrimary']}
-        inactiveColor={theme['label/labelQuaternary']}
-        pressColor="transparent"
-        style={styles.bar}
-        contentContainerStyle={styles.tabs}
-        tabStyle={styles.tab}
-        indicatorStyle={[styles.indicator, { backgroundColor: theme['fill/fillPrimary'] }]}
-      />
+      {navigationState.routes.length > 1 && (
+        <TabBar
+          {...props}
+          gap={12}
+          activeColor={theme['label/labelPrimary']}
+          inactiveColor={theme['label/labelQuaternary']}
+          pressColor="transparent"
+          style={styles.bar}
+          contentContainerStyle={styles.tabs}
+          tabStyle={styles.tab}
+          indicatorStyle={[styles.indicator, { backgroundColor: theme['fill/fillPrimary'] }]}
+        />
+      )}
     </Animated.View>
   );
 

@@ -11,11 +11,15 @@ interface CheckboxIconProps {
 export function CheckboxIcon({ type, value = false }: CheckboxIconProps) {
   const { theme } = useTheme();
   if (!type) return null;
-  const ground = theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary'];
+  const ground = {
+    fill: theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary'],
+    // The light theme has sheets of the same colour.
+    stroke: theme[value ? 'accent/accentPrimary' : 'stroke/strokePrimary'],
+  };
   return (
     <Svg width={20} height={20} viewBox="0 0 20 20" fill="none">
-      {type === 'circle' && <Circle cx={10} cy={10} r={10} fill={ground} />}
-      {(type === 'square' || (type === 'line' && value)) && <Rect width={20} height={20} rx={6} fill={ground} />}
+      {type === 'circle' && <Circle {...ground} cx={10} cy={10} r={9.5} />}
+      {(type === 'square' || (type === 'line' && value)) && <Rect {...ground} x={0.5} y={0.5} width={19} height={19} rx={5.5} />}
       {type === 'line' && !value && (
         <Rect
           x={1}

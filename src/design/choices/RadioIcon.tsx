@@ -6,7 +6,14 @@ export function RadioIcon({ value = false }: { value?: boolean }) {
   const { theme } = useTheme();
   return (
     <Svg width={20} height={20} viewBox="0 0 20 20" style={styles.icon}>
-      <Circle cx={10} cy={10} r={10} fill={theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary']} />
+      <Circle
+        cx={10}
+        cy={10}
+        r={9.5}
+        fill={theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary']}
+        // The light theme has sheets of the same colour.
+        stroke={theme[value ? 'accent/accentPrimary' : 'stroke/strokePrimary']}
+      />
       {value && <Circle cx={10} cy={10} r={4} fill={theme['fill/fillInverse']} />}
     </Svg>
   );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
@@ -5,6 +6,7 @@ import type { Route, SceneRendererProps } from 'react-native-tab-view';
 import { TabView } from 'react-native-tab-view';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
+import { useInert } from '@/platform/inert';
 import { windowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { ButtonEmoteListProps, EmoteItem } from './ButtonEmoteList';
@@ -27,6 +29,16 @@ export interface EmoteListGroupProps extends Omit<ButtonEmoteListProps, 'emoteLi
 const TAB_BAR_HEIGHT = 52;
 
 const pageTypes: Record<number, ButtonEmoteListProps['type']> = { 0: 'recent', 2: 'emoticon' };
+
+/** A key that led to a cell beside the window would push the whole panel aside. */
+function Page({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const inert = useInert(!isShown);
+  return (
+    <View {...inert} style={styles.page}>
+      {children}
+    </View>
+  );
+}
 
 /** Pages of emoticons to swipe between, under their tabs. */
 export function EmoteListGroup({
@@ -68,13 +80,15 @@ export function EmoteListGroup({
   const renderScene = ({ route }: { route: Route }) => {
     const tab = emoticonTab.find(({ idx }) => String(idx) === route.key);
     return (
-      <ButtonEmoteList
-        {...page}
-        type={pageTypes[tab?.idx ?? 0] ?? 'emoji'}
-        emoteList={tab?.emoteList}
-        isLock={!isSubscribed}
-        contentContainerStyle={styles.page}
-      />
+      <Page isShown={route === routes[index]}>
+        <ButtonEmoteList
+          {...page}
+          type={pageTypes[tab?.idx ?? 0] ?? 'emoji'}
+          emoteList={tab?.emoteList}
+          isLock={!isSubscribed}
+          contentContainerStyle={styles.cells}
+        />
+      </Page>
     );
   };
 
@@ -98,5 +112,6 @@ const styles = StyleSheet.create({
   bar: { height: TAB_BAR_HEIGHT, flexGrow: 0 },
   tabs: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   mark: { ...StyleSheet.absoluteFill, borderRadius: 8 },
-  page: { paddingBottom: 130 },
+  page: { flex: 1 },
+  cells: { paddingBottom: 130 },
 });

@@ -60,7 +60,7 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
         style={[StyleSheet.absoluteFill, sheetStyle, isFullScreen && styles.fullScreen, !isAlone && { paddingTop: top }]}
         pointerEvents="box-none"
       >
-        {hasCutOut && <View style={{ width: left }} />}
+        {hasCutOut && <View style={[styles.cutOut, { width: left }]} />}
         <PictureArea
           {...rest}
           view={view}
@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   above: { zIndex: 1 },
   /** Below the screens, while one of them asks for the sign-in. */
   behind: { zIndex: -1 },
-  fullScreen: { flexDirection: 'row', backgroundColor: '#000' },
+  fullScreen: { flexDirection: 'row' },
+  cutOut: { backgroundColor: '#000' },
   alone: { flex: 1 },
   below: { flex: 1 },
   beside: { width: '38%' },

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
 import { RunAfterAppReady } from '@/hooks/RunAfterAppReady';
 import { IsAndroid } from '@/platform/system';
-import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { PlayerPreload } from './player/PlayerPreload';
 
 /**
@@ -10,7 +10,7 @@ import { PlayerPreload } from './player/PlayerPreload';
  * start, and is there when somebody first presses; `lazy` would hold that opening back for a moment all the same.
  */
 export function LivePortal() {
-  const isLiveVisible = useLiveVisibleStore((state) => state.isLiveVisible);
+  const isLiveVisible = useLiveVisibleState();
   const opening = useLiveVisibleStore((state) => state.opening);
   const [LiveScreen, setLiveScreen] = useState<ComponentType>();
   const isMissing = isLiveVisible && !LiveScreen;

@@ -16,6 +16,7 @@ export const liveView = createFloatingView({
     return isLiveVisible ? opening : undefined;
   },
   setIsVisible: live.setIsLiveVisible,
+  slideOut: live.handleLiveViewDismissSnapPointX,
   useMedia: useLiveMediaStore,
 });
 
@@ -28,5 +29,6 @@ export const vodView = createFloatingView({
     return isVodVisible ? opening : undefined;
   },
   setIsVisible: vod.setIsVodVisible,
+  slideOut: vod.handleVodViewDismissSnapPointX,
   useMedia: useVodMediaStore,
 });

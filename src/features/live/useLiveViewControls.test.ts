@@ -1,3 +1,4 @@
+import { phone } from '@/platform/browser/phone';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
@@ -15,6 +16,7 @@ const getChannel = () => useLiveInfoStore.getState().channelId;
 const MOVED = 100;
 
 beforeEach(async () => {
+  phone.setState({ orientation: 'PORTRAIT', isAutoRotateOn: true });
   await close();
   open('ann');
 });
@@ -67,6 +69,23 @@ it('turns the phone upright before another stream', async () => {
   await wait(0);
   expect(useLiveMediaStore.getState().isFullScreen).toBe(false);
   expect(await orientationService.getOrientation()).toBe('PORTRAIT');
+});
+
+it.each([
+  ['to its side', true, ['LANDSCAPE-RIGHT'], 'LANDSCAPE-RIGHT'],
+  ['over to its other side', true, ['LANDSCAPE-RIGHT', 'LANDSCAPE-LEFT'], 'LANDSCAPE-LEFT'],
+  ['from its side upside down', true, ['LANDSCAPE-LEFT', 'PORTRAIT-UPSIDEDOWN'], 'LANDSCAPE-LEFT'],
+  ['upright again', true, ['LANDSCAPE-LEFT', 'PORTRAIT'], 'PORTRAIT'],
+  ['to its side without auto-rotate', false, ['LANDSCAPE-LEFT'], 'PORTRAIT'],
+] as const)('follows a phone that is turned %s', async (_name, isAutoRotateOn, turns, expected) => {
+  const unmount = liveView.mount();
+  phone.setState({ isAutoRotateOn });
+  for (const orientation of turns) {
+    phone.setState({ orientation });
+    await wait(10);
+  }
+  expect(await orientationService.getOrientation()).toBe(expected);
+  unmount();
 });
 
 it('drops what the view before still had to do', async () => {

@@ -1,5 +1,5 @@
 import { choose } from '../browser/choose';
-import type { GetLocales } from './types';
+import type { GetLocales, SetTextLanguage } from './types';
 
 const chosen = choose('locale', '');
 
@@ -9,3 +9,7 @@ export const getLocales: GetLocales = () =>
     languageTag,
     countryCode: new Intl.Locale(languageTag).region ?? '',
   }));
+
+export const setTextLanguage: SetTextLanguage = (languageTag) => {
+  document.documentElement.lang = languageTag;
+};

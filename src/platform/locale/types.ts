@@ -7,3 +7,6 @@ export interface DeviceLocale {
 
 /** The device's languages, the most wanted first; never empty. */
 export type GetLocales = () => DeviceLocale[];
+
+/** Tells in which language the texts are: the shapes of Chinese characters and the voice of a reader depend on it. */
+export type SetTextLanguage = (languageTag: string) => void;

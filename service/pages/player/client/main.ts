@@ -5,7 +5,7 @@ import { listen, tell } from './application';
 import { clear, dump, logEvent, toggleView, watch } from './diagnostics';
 import { toReport, toSize } from './quality';
 
-/** After this pause a stream that can't be opened is tried again. */
+/** After this pause a stream that can't be opened, or no longer be shown, is opened anew. */
 const RETRY_DELAY = 2000;
 
 const video = document.querySelector('video')!;
@@ -46,7 +46,7 @@ function open(channelId: string) {
     onLevelChange: reportQuality,
     onError({ reason, message }) {
       logEvent(`${reason} ${message}`);
-      if (!isKnown) retry = setTimeout(() => open(channelId), RETRY_DELAY);
+      if (!isKnown || reason === 'media') retry = setTimeout(() => open(channelId), RETRY_DELAY);
     },
   });
   play();

@@ -11,7 +11,7 @@ import { RefreshControl } from '@/platform/refresh';
 import { useUserStore } from '@/stores/useUserStore';
 import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from '../headerSizes';
 import { useCardPresses } from '../hooks/useCardPresses';
-import { useGetCurationQuery, useGetTopThumbnailQuery } from '../queries';
+import { useRecommendations } from '../hooks/useRecommendations';
 import { CarouselReanimated } from './CarouselReanimated';
 import { CurationRow } from './CurationRow';
 import { HomeContainer } from './HomeContainer';
@@ -42,9 +42,9 @@ export function HomeRecommendList({
   const isFocused = useIsFocused();
   const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
   const headerHeight = TITLE_BAR_HEIGHT + (isMember ? TAB_BAR_HEIGHT : 0);
-  const { topThumbnailList = [] } = useGetTopThumbnailQuery().data ?? {};
+  const { topThumbnailList, curationList } = useRecommendations();
   // The carousel doesn't wait until all that lies below it is drawn.
-  const curation = useDeferredValue(useGetCurationQuery({ limit: 10, page: 1 }).data);
+  const sections = useDeferredValue(curationList);
   const { refreshing, onRefresh } = useRefresh(undefined, resetNotInterestedChannels);
   const { onPress: open } = useCardPresses();
 
@@ -84,7 +84,7 @@ export function HomeRecommendList({
           />
         </Animated.View>
       )}
-      {curation?.curationList.map(
+      {sections.map(
         (section, position) =>
           section.contentList.length > 0 && (
             <CurationRow

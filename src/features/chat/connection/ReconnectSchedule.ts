@@ -24,7 +24,7 @@ export class ReconnectSchedule {
     return pause;
   }
 
-  /** The connection stands again. */
+  /** The connection stands again, or may do so any moment. */
   reset() {
     this.lostAt = undefined;
     this.longPause = FIRST_LONG_PAUSE;

@@ -44,7 +44,11 @@ export function keepConnected({ sdk, store, schedule, onStayedLost }: Connection
   });
 
   const stopWatching = network.addListener(({ isConnected }) => {
-    if (isConnected && wasOffline) connectIn(0);
+    if (isConnected && wasOffline) {
+      // The pauses that have grown without a network say nothing of the relay.
+      schedule.reset();
+      connectIn(0);
+    }
     if (isConnected !== null) wasOffline = !isConnected;
   });
 

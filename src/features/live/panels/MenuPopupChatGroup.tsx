@@ -22,9 +22,10 @@ export function MenuPopupChatGroup({ isShown }: { isShown: boolean }) {
 
   if (!isShown) return null;
 
+  const [author = ''] = pickChatIdentity.split('_');
   const popups = [
     { type: 'announcement', text: chatNotice, name: t('live.menuPopupChatAnnouncementTtile') },
-    { type: 'pin-message', text: pickChatMessage, name: 'Pinned message' },
+    { type: 'pin-message', text: pickChatMessage, name: t('live.menuPopupChatPinMsgTtile', { nickname: author }) },
   ] as const;
 
   return (
@@ -43,7 +44,7 @@ export function MenuPopupChatGroup({ isShown }: { isShown: boolean }) {
             key={type}
             type={type}
             description={text}
-            pickChatLogIdentity={pickChatIdentity.split('_')[0]}
+            pickChatLogIdentity={author}
             onClickCloseButton={() => setOpen(undefined)}
           />
         );

@@ -3,7 +3,6 @@ import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import thumbnail from '@/assets/images/thumbnail.png';
 import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
-import { PIPModule } from '@/native/PIPModule';
 import { Picture } from '@/platform/image';
 import { Video } from '@/platform/video';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -32,14 +31,12 @@ function useShortFlag(time: number) {
   return [isOn, setIsOn] as const;
 }
 
-function setPlaying(isPlay: boolean) {
-  useLiveMediaStore.getState().setIsPlay(isPlay);
-  PIPModule?.changePlaybackState(isPlay);
-}
-
 const handle: LivePlayerHandle = {
-  togglePlay: () => setPlaying(!useLiveMediaStore.getState().isPlay),
-  pause: () => setPlaying(false),
+  togglePlay() {
+    const { isPlay, setIsPlay } = useLiveMediaStore.getState();
+    setIsPlay(!isPlay);
+  },
+  pause: () => useLiveMediaStore.getState().setIsPlay(false),
   // The store's choice caps the bit rate.
   selectQuality: () => undefined,
   debug: () => undefined,

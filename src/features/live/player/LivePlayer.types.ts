@@ -29,7 +29,6 @@ export interface LivePlayerProps {
   ref?: Ref<LivePlayerHandle>;
   /** The viewer wants no picture and no sound, or may not have them yet. */
   paused: boolean;
-  isFullScreen: boolean;
   /** True while a payment page is open, for which picture-in-picture may end without silencing the stream. */
   isGemInAppBrowserRef?: RefObject<boolean>;
   /** The native handle of the whole live view, for picture-in-picture. */

@@ -22,6 +22,7 @@ import type { LivePlayerHandle } from '../player/LivePlayer.types';
 import { useLiveInfo } from '../player/useLiveInfo';
 import { usePhoneInterruptions } from '../usePhoneInterruptions';
 import { usePlayerControls } from '../usePlayerControls';
+import { AfterPlayer } from './AfterPlayer';
 import { LiveChatPanel } from './LiveChatPanel';
 import { LiveNativeEvent } from './LiveNativeEvent';
 import { LiveOverlay } from './LiveOverlay';
@@ -49,9 +50,7 @@ export function LiveScreen() {
       hasAlert: playerAlertType !== undefined,
     })),
   );
-  const { isPlay, isFullScreen, setIsInitVideoLoading } = useLiveMediaStore(
-    useShallow(({ isPlay, isFullScreen, setIsInitVideoLoading }) => ({ isPlay, isFullScreen, setIsInitVideoLoading })),
-  );
+  const isPlay = useLiveMediaStore((state) => state.isPlay);
 
   const controls = usePlayerControls(liveView);
   const { handleResetScreenActive, handleResetScreenDismiss, handlePIPModePlayerScreen } = controls;
@@ -83,35 +82,38 @@ export function LiveScreen() {
             <LivePlayer
               ref={player}
               paused={!isPlay || !playStart}
-              isFullScreen={isFullScreen}
               getLiveViewId={() => getViewHandle(liveViewRef)}
               handleWatchAgree={info.handleWatchAgree}
               handleReconnecting={info.handleReconnecting}
               handleDismissView={liveView.handleDismissView}
               handleEntryPlayerScreen={liveView.handleEntryPlayerScreen}
               handleResetScreenDismiss={handleResetScreenDismiss}
-              handleVideoLoad={() => setIsInitVideoLoading(false)}
+              handleVideoLoad={() => useLiveMediaStore.getState().setIsInitVideoLoading(false)}
               onPictureInPictureStatusChanged={closeWithWindow}
             />
           }
           overlay={<LiveOverlay {...{ info, player, sheets, handlePIPModePlayerScreen }} />}
         >
           <View style={[styles.panel, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
-            <LivePlayInfo info={info} fold={fold} onTouch={handleResetScreenActive} />
-            <LiveChatPanel
-              chat={chat}
-              input={input}
-              onChatSubmit={onChatSubmit}
-              onInputFocus={fold.handlePlayInfoClose}
-            />
+            <AfterPlayer>
+              <LivePlayInfo info={info} fold={fold} onTouch={handleResetScreenActive} />
+              <LiveChatPanel
+                chat={chat}
+                input={input}
+                onChatSubmit={onChatSubmit}
+                onInputFocus={fold.handlePlayInfoClose}
+              />
+            </AfterPlayer>
           </View>
         </FloatingPlayer>
       )}
       <LiveNativeEvent />
-      <PlayerSheets ref={sheets} player={player} />
-      {chat.renderChatSheets()}
-      {info.renderFollowAlert()}
-      {info.renderStatusAlert()}
+      <AfterPlayer>
+        <PlayerSheets ref={sheets} player={player} />
+        {chat.renderChatSheets()}
+        {info.renderFollowAlert()}
+        {info.renderStatusAlert()}
+      </AfterPlayer>
     </>
   );
 }

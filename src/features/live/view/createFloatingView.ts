@@ -5,7 +5,6 @@ import { keyboard } from '@/platform/keyboard';
 import { orientationService } from '@/platform/orientation';
 import type { Orientation } from '@/platform/orientation/types';
 import { IsAndroid } from '@/platform/system';
-import { slideOut } from '@/stores/slideOut';
 import { usePipStore } from '@/stores/usePipStore';
 import { handleViewSnapPointY } from '../gestures/handleViewSnapPointY';
 
@@ -27,6 +26,8 @@ interface Stores {
   /** The number of the opening that is shown; none while the view is hidden. */
   getOpening: () => number | undefined;
   setIsVisible: (isVisible: boolean) => void;
+  /** Slides the view off the screen; something may cut it short. */
+  slideOut: (onEnd: () => void) => void;
   useMedia: { <Result>(select: (media: PlayerMedia) => Result): Result; getState: () => PlayerMedia };
 }
 
@@ -53,7 +54,7 @@ const isLandscape = (orientation?: Orientation) =>
  * wins; what an earlier opening still had to do is dropped.
  */
 export function createFloatingView(stores: Stores) {
-  const { panTranslationY, panTranslationX, snapPoint, getOpening, setIsVisible, useMedia } = stores;
+  const { panTranslationY, panTranslationX, snapPoint, getOpening, setIsVisible, slideOut, useMedia } = stores;
   const isDragged = makeMutable(false);
   let latestRequest = 0;
   /** As the phone was last turned with auto-rotate on. */
@@ -126,7 +127,7 @@ export function createFloatingView(stores: Stores) {
       else if (isShown) {
         panTranslationX.value = withTiming(0);
         snap(0);
-      } else if (snapPoint.value === 1) slideOut(panTranslationX, show);
+      } else if (snapPoint.value === 1) slideOut(show);
       else show();
     },
 
@@ -136,7 +137,7 @@ export function createFloatingView(stores: Stores) {
       const opening = getOpening();
       if (opening === undefined) return;
       void setFullScreen(false);
-      slideOut(panTranslationX, () => {
+      slideOut(() => {
         if (getOpening() === opening) hide();
       });
     },

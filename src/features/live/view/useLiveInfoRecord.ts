@@ -6,7 +6,7 @@ import type { ChannelInfo } from '@/api/records/channel';
 import type { StreamDetail } from '@/api/records/stream';
 import type { LiveInfo } from '@/stores/useLiveInfoStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 
 /** How the server says that this viewer may not watch this channel. */
 const BLOCK_CODES = ['CHA30016', 'CHA30006', 'CHA30071', 'CHA30015'];
@@ -45,7 +45,7 @@ function toChannelInfo({ streamerChannelInfo, myChannelRelatedInfo }: ChannelInf
  * starts with an empty store, so the answers go in again, even those that are known already.
  */
 export function useLiveInfoRecord() {
-  const isLiveVisible = useLiveVisibleStore((state) => state.isLiveVisible);
+  const isLiveVisible = useLiveVisibleState();
   const opening = useLiveVisibleStore((state) => state.opening);
   const shownId = useLiveInfoStore((state) => state.channelId);
   const channelId = isLiveVisible ? shownId : '';
