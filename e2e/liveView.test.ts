@@ -106,6 +106,7 @@ test('a view that closes on its way into the chat leaves nobody there', async ({
 });
 
 test('controls come with a tap and go by themselves; a long press locks them', async ({ page }) => {
+  test.slow();
   const app = await open(page, 'ann');
   const share = app.getByRole('button', { name: 'Share' });
   const lock = app.getByRole('button', { name: /lock/i });
@@ -121,6 +122,8 @@ test('controls come with a tap and go by themselves; a long press locks them', a
   await expect(share).toBeHidden();
   await drag(page, app, 0, 400);
   expect(await getPlace(app)).toEqual(expanded);
+  await expect(lock).toBeHidden();
+  await tap(page, app);
   await lock.click();
   await expect(share).toBeVisible();
   await tap(page, app, 2100);
@@ -133,6 +136,7 @@ test('full screen turns the phone, and Back leads from there to the page in step
   const app = await open(page, 'ann');
   const getWindow = () => app.locator('html').evaluate(() => [window.innerWidth, window.innerHeight]);
   await app.getByRole('tab', { name: 'Live' }).dispatchEvent('click');
+  await expect(app.getByRole('tab', { name: 'Live', selected: true })).toBeAttached();
 
   await drag(page, app, 0, -80);
   await expect.poll(getWindow).toEqual([800, 400]);

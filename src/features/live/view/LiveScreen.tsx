@@ -22,7 +22,6 @@ import type { LivePlayerHandle } from '../player/LivePlayer.types';
 import { useLiveInfo } from '../player/useLiveInfo';
 import { usePhoneInterruptions } from '../usePhoneInterruptions';
 import { usePlayerControls } from '../usePlayerControls';
-import { AfterPlayer } from './AfterPlayer';
 import { LiveChatPanel } from './LiveChatPanel';
 import { LiveNativeEvent } from './LiveNativeEvent';
 import { LiveOverlay } from './LiveOverlay';
@@ -95,25 +94,21 @@ export function LiveScreen() {
           overlay={<LiveOverlay {...{ info, player, sheets, handlePIPModePlayerScreen }} />}
         >
           <View style={[styles.panel, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
-            <AfterPlayer>
-              <LivePlayInfo info={info} fold={fold} onTouch={handleResetScreenActive} />
-              <LiveChatPanel
-                chat={chat}
-                input={input}
-                onChatSubmit={onChatSubmit}
-                onInputFocus={fold.handlePlayInfoClose}
-              />
-            </AfterPlayer>
+            <LivePlayInfo info={info} fold={fold} onTouch={handleResetScreenActive} />
+            <LiveChatPanel
+              chat={chat}
+              input={input}
+              onChatSubmit={onChatSubmit}
+              onInputFocus={fold.handlePlayInfoClose}
+            />
           </View>
         </FloatingPlayer>
       )}
       <LiveNativeEvent />
-      <AfterPlayer>
-        <PlayerSheets ref={sheets} player={player} />
-        {chat.renderChatSheets()}
-        {info.renderFollowAlert()}
-        {info.renderStatusAlert()}
-      </AfterPlayer>
+      <PlayerSheets ref={sheets} player={player} />
+      {chat.renderChatSheets()}
+      {info.renderFollowAlert()}
+      {info.renderStatusAlert()}
     </>
   );
 }

@@ -1,0 +1,107 @@
+import type { Ref } from 'react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInput } from 'react-native';
+import { EmoticonToggle } from '../EmoticonToggle';
+import { getInputPlaceholder } from '../getInputPlaceholder';
+import type { InputRowProps } from '../inputs/InputRow';
+import { InputRow } from '../inputs/InputRow';
+import type { EmoticonTextAreaProps } from './EmoticonTextArea';
+import { EmoticonTextArea } from './EmoticonTextArea';
+
+type TextAreaProps = 'inputValue' | 'emojiStringMapRef' | 'maxLength' | 'onPressIn';
+
+export interface ChatEmoticonInputProps extends InputRowProps, Pick<EmoticonTextAreaProps, TextAreaProps> {
+  inputRef?: Ref<TextInput>;
+  inputStatusType?: string;
+  editable?: boolean;
+  /** The emoticon keyboard is open. */
+  isEmoticonKeyboard?: boolean;
+  onChangeText?: (text: string) => void;
+  onEmoticonIconPress?: () => void;
+  onKeyboardIconPress?: () => void;
+  onClikSendButton?: (text: string) => void;
+  onCheckExistTextValue?: (hasText: boolean) => void;
+}
+
+/** The row under a chat or under comments around the platform's own input. The caller keeps the text. */
+export function ChatEmoticonInput({
+  type = 'chat',
+  inputRef,
+  inputValue,
+  inputStatusType = 'default',
+  editable = true,
+  isEmoticonKeyboard = false,
+  emojiStringMapRef,
+  maxLength,
+  onPressIn,
+  onChangeText,
+  onEmoticonIconPress,
+  onKeyboardIconPress,
+  onClikSendButton,
+  onCheckExistTextValue,
+  ...row
+}: ChatEmoticonInputProps) {
+  const { t } = useTranslation();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isKeyboardIcon, setIsKeyboardIcon] = useState(false);
+  const isOpen = editable && inputStatusType === 'default';
+  const isEmpty = !inputValue.trim();
+  const hasOwnPlaceholder = !['comment', 'reply'].includes(inputStatusType);
+  const placeholder = t(getInputPlaceholder(hasOwnPlaceholder ? inputStatusType : 'default'));
+
+  const change = (text: string) => {
+    onChangeText?.(text);
+    onCheckExistTextValue?.(text !== '');
+  };
+
+  const send = () => {
+    if (isEmpty) return;
+    onClikSendButton?.(inputValue);
+    change('');
+  };
+
+  return (
+    <InputRow
+      {...row}
+      type={type}
+      hasGift
+      isOpen={isOpen}
+      label={placeholder}
+      isSending={isFocused}
+      isEmpty={isEmpty}
+      onSend={send}
+    >
+      <EmoticonTextArea
+        ref={inputRef}
+        inputValue={inputValue}
+        emojiStringMapRef={emojiStringMapRef}
+        maxLength={maxLength}
+        editable={isOpen}
+        placeholder={placeholder}
+        isFocused={isFocused}
+        submitBehavior="submit"
+        onPressIn={onPressIn}
+        onChangeText={change}
+        onSubmitEditing={send}
+        onFocus={() => {
+          setIsFocused(true);
+          if (!isEmoticonKeyboard) setIsKeyboardIcon(false);
+        }}
+        onBlur={() => setIsFocused(false)}
+      >
+        <EmoticonToggle
+          isEmoticonIcon={isKeyboardIcon}
+          onEmoticonIconPress={() => {
+            setIsKeyboardIcon(true);
+            onEmoticonIconPress?.();
+          }}
+          onKeyboardIconPress={() => {
+            setIsKeyboardIcon(false);
+            onKeyboardIconPress?.();
+          }}
+        />
+      </EmoticonTextArea>
+    </InputRow>
+  );
+}
