@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
 import type { NavigationState, TabBarProps } from 'react-native-tab-view';
-import { TabBar, TabView } from 'react-native-tab-view';
+import { TabBar } from 'react-native-tab-view';
 import { getFont } from '@/design/getFont';
 import { useTheme } from '@/design/useTheme';
-import { windowSize } from '@/platform/window';
+import { Pager } from './Pager';
 
 export interface TabRoute {
   key: string;
@@ -54,12 +54,10 @@ export function CustomTabView<Route extends TabRoute>({
   );
 
   return (
-    <TabView
-      lazy
+    <Pager
       navigationState={navigationState}
       renderScene={renderScene}
       onIndexChange={onIndexChange}
-      initialLayout={{ width: windowSize.get().width }}
       renderTabBar={renderTabBar}
       commonOptions={commonOptions}
     />

@@ -1,13 +1,10 @@
-import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import type { Route, SceneRendererProps } from 'react-native-tab-view';
-import { TabView } from 'react-native-tab-view';
+import { Pager } from '@/components/tabs/Pager';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
-import { useInert } from '@/platform/inert';
-import { windowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { ButtonEmoteListProps, EmoteItem } from './ButtonEmoteList';
 import { ButtonEmoteList } from './ButtonEmoteList';
@@ -29,16 +26,6 @@ export interface EmoteListGroupProps extends Omit<ButtonEmoteListProps, 'emoteLi
 const TAB_BAR_HEIGHT = 52;
 
 const pageTypes: Record<number, ButtonEmoteListProps['type']> = { 0: 'recent', 2: 'emoticon' };
-
-/** A key that led to a cell beside the window would push the whole panel aside. */
-function Page({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  const inert = useInert(!isShown);
-  return (
-    <View {...inert} style={styles.page}>
-      {children}
-    </View>
-  );
-}
 
 /** Pages of emoticons to swipe between, under their tabs. */
 export function EmoteListGroup({
@@ -80,27 +67,23 @@ export function EmoteListGroup({
   const renderScene = ({ route }: { route: Route }) => {
     const tab = emoticonTab.find(({ idx }) => String(idx) === route.key);
     return (
-      <Page isShown={route === routes[index]}>
-        <ButtonEmoteList
-          {...page}
-          type={pageTypes[tab?.idx ?? 0] ?? 'emoji'}
-          emoteList={tab?.emoteList}
-          isLock={!isSubscribed}
-          contentContainerStyle={styles.cells}
-        />
-      </Page>
+      <ButtonEmoteList
+        {...page}
+        type={pageTypes[tab?.idx ?? 0] ?? 'emoji'}
+        emoteList={tab?.emoteList}
+        isLock={!isSubscribed}
+        contentContainerStyle={styles.cells}
+      />
     );
   };
 
   if (routes.length === 0) return null;
   return (
     <View style={[{ height: contentHeight - bottom }, style]}>
-      <TabView
-        lazy
+      <Pager
         keyboardDismissMode="none"
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
-        initialLayout={{ width: windowSize.get().width }}
         renderTabBar={renderTabBar}
         renderScene={renderScene}
       />
@@ -112,6 +95,5 @@ const styles = StyleSheet.create({
   bar: { height: TAB_BAR_HEIGHT, flexGrow: 0 },
   tabs: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   mark: { ...StyleSheet.absoluteFill, borderRadius: 8 },
-  page: { flex: 1 },
   cells: { paddingBottom: 130 },
 });
