@@ -8,16 +8,19 @@ import { liveView } from './floatingViews';
 import { liveViewControls } from './useLiveViewControls';
 
 const { handleOpenLiveView: open, handleDismissView: close } = liveViewControls;
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 const getOpening = () => useLiveVisibleStore.getState().opening;
 const getChannel = () => useLiveInfoStore.getState().channelId;
 
 /** The test environment asks for reduced motion, so that slides and springs take a frame or two. */
 const MOVED = 100;
 
+beforeAll(() => void jest.useFakeTimers());
+
 beforeEach(async () => {
   phone.setState({ orientation: 'PORTRAIT', isAutoRotateOn: true });
-  await close();
+  void close();
+  await wait(MOVED);
   open('ann');
 });
 
@@ -63,7 +66,8 @@ it('keeps the stream that is asked for again while it slides out', async () => {
 });
 
 it('turns the phone upright before another stream', async () => {
-  await liveView.handlePlayerFullScreen();
+  void liveView.handlePlayerFullScreen();
+  await wait(MOVED);
   expect(await orientationService.getOrientation()).toBe('LANDSCAPE-LEFT');
   open('bob');
   await wait(0);
