@@ -20,7 +20,7 @@ const getPlace = (app: FrameLocator) =>
   });
 
 const expanded = [0, 24, 400];
-const mini = [188, 619, 200];
+const mini = [188, 595, 200];
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
