@@ -51,6 +51,8 @@ test('a text is sent as it was typed, with emoticons among the words', async ({ 
 test('the 201st character and everything longer are refused without moving the cursor', async ({ page }) => {
   const { keyboard } = page;
   await keyboard.insertText('a'.repeat(190));
+  const places = await Promise.all(['Send', 'Emoticons'].map((name) => page.getByLabel(name).boundingBox()));
+  expect(places[0]!.y).toBe(places[1]!.y);
   for (const _ of 'aaa') await keyboard.press('ArrowLeft');
   await openEmoticons(page);
   await pressEmoticon(page, 'smile');

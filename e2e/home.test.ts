@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '@service/world/seed/members';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
 import { getOpacity } from './getOpacity';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 
 const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
@@ -31,7 +31,8 @@ for (const [length, shown, ways] of [
   test(`a section of ${length} shows ${shown} cards and ${ways ? 'the' : 'no'} way to all`, async ({ page }) => {
     await page.goto('/');
     const { curationList } = await ask<{ curationList: CurationSection[] }>(page, 'curation?limit=10&page=1');
-    const { title, contentList } = curationList.find((each) => each.type === 'content' && each.contentList.length === length)!;
+    const isMeant = (section: CurationSection) => section.type === 'content' && section.contentList.length === length;
+    const { title, contentList } = curationList.find(isMeant)!;
     const section = page.getByRole('region', { name: title });
     await expect(section.getByRole('button', { name: 'See all' })).toHaveCount(ways!);
 
@@ -49,7 +50,7 @@ for (const [length, shown, ways] of [
   });
 }
 
-test('the card that rests in the centre of the carousel plays, and stops when it is scrolled away', async ({ page }) => {
+test('the card that rests in the centre of the carousel plays, and stops when scrolled away', async ({ page }) => {
   await page.goto('/');
   const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
   const [first, second] = topThumbnailList.map(({ title }) => ({
@@ -88,9 +89,7 @@ test('a sign-in adds the pages of members at once, and leaves the page where it 
   await last.getByRole('link').first().click();
   await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByRole('button', { name: 'Email Sign In' }).click();
-  await page.getByPlaceholder('Enter email').fill('tom@kivo.test');
-  await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
-  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await signIn(page, 'tom@kivo.test');
   await expect(page.getByText('Start Chatting')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(pages).toHaveText([/Recommended/, /Following/]);

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { PhoneNetwork } from '@/platform/browser/protocol';
 import { openScene } from './mount/openScene';
+import { sendSignal } from './sendSignal';
 import { expect, test } from './test';
 
 /** Into the chat of ann's stream. */
@@ -25,8 +27,7 @@ test('what one writes the other reads within a second, and a lost network loses 
   const viewers = [tom, bob];
   const expectRead = (text: string) =>
     Promise.all(viewers.map((viewer) => expect(viewer.getByText(text)).toBeVisible({ timeout: 1000 })));
-  const setNetwork = (network: string) =>
-    tom.evaluate((network) => window.postMessage({ type: 'phone', change: { network } }), network);
+  const setNetwork = (network: PhoneNetwork) => sendSignal(tom, { type: 'phone', change: { network } });
   await Promise.all([enter(tom, 'tom'), enter(bob, 'bob')]);
 
   for (const viewer of viewers) {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PhoneState } from '@/platform/browser/protocol';
 import { openScene } from './mount/openScene';
+import { sendSignal } from './sendSignal';
 import { expect, test } from './test';
 
 // The scene doesn't come from the service, whose pages it shows.
@@ -20,8 +21,7 @@ async function expectPlaying(page: Page, os?: string) {
   await expect.poll(getTime).toBeGreaterThan(start);
 }
 
-const setPhone = (page: Page, change: Partial<PhoneState>) =>
-  page.evaluate((change) => window.postMessage({ type: 'phone', change }, window.location.origin), change);
+const setPhone = (page: Page, change: Partial<PhoneState>) => sendSignal(page, { type: 'phone', change });
 
 test('a stream is asked for, introduced to its player and uncovered with its first picture', async ({ page, service }) => {
   const { control } = service;

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '@service/world/seed/members';
 import { openScene } from './mount/openScene';
+import { sendSignal } from './sendSignal';
+import { signIn } from './signIn';
 import { expect, test } from './test';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -18,18 +19,16 @@ test('Back leads from a tab to Home, and from Home out of the application', asyn
 });
 
 test('an action for members goes on after the sign-in, unless the viewer has left that', async ({ page }) => {
-  const signIn = async () => {
+  const signInAsBob = async () => {
     await press(page, 'Email Sign In');
-    await page.getByPlaceholder('Email').fill('bob@kivo.test');
-    await page.getByPlaceholder('Password').fill(DEMO_PASSWORD);
-    await press(page, 'Sign In');
+    await signIn(page, 'bob@kivo.test');
   };
   const follows = (count: number) => expect(page.getByRole('button', { name: `Follows: ${count}` })).toBeVisible();
 
   await openScene(page, 'requests');
   await press(page, 'Channel');
   await press(page, 'Follows: 0');
-  await signIn();
+  await signInAsBob();
   await follows(1);
   await expect(heading(page, 'Channel detail')).toBeVisible();
   await press(page, 'Follows: 1');
@@ -41,8 +40,8 @@ test('an action for members goes on after the sign-in, unless the viewer has lef
   await press(page, 'Follows: 0');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Email Sign In' })).toHaveCount(0);
-  await page.evaluate(() => window.postMessage({ type: 'url', url: 'kivo://auth' }));
-  await signIn();
+  await sendSignal(page, { type: 'url', url: 'kivo://auth' });
+  await signInAsBob();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await follows(0);
 });

@@ -36,16 +36,18 @@ test('back closes one sheet a press, the latest first, and then reaches the view
   await expect(editor).toBeVisible();
 });
 
-test('two quick presses close two sheets', async ({ page }) => {
-  await openScene(page, 'sheets');
-  await page.getByText('Quality').click();
-  await page.getByText('Profile').click();
-  await expect(page.getByText('A card as high as its content')).toBeInViewport({ ratio: 1 });
-  await page.keyboard.press('Escape');
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Row 1', { exact: true })).toBeHidden();
-  await expect(page.getByText(presses(0))).toBeVisible();
-});
+for (const os of ['android', 'ios']) {
+  test(`two quick presses close two sheets (${os})`, async ({ page }) => {
+    await openScene(page, 'sheets', { os });
+    await page.getByText('Quality').click();
+    await page.getByText('Profile').click();
+    await expect(page.getByText('A card as high as its content')).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Escape');
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Row 1', { exact: true })).toBeHidden();
+    await expect(page.getByText(presses(0))).toBeVisible();
+  });
+}
 
 test('a sheet is dragged with the mouse and its content scrolled with the wheel', async ({ page }) => {
   await openScene(page, 'sheets');

@@ -1,12 +1,6 @@
-import type { Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { sendSignal } from './sendSignal';
+import { signIn } from './signIn';
 import { expect, test } from './test';
-
-async function signIn(page: Page, email: string, password: string) {
-  await page.getByPlaceholder('Enter email').fill(email);
-  await page.getByPlaceholder('Enter password').fill(password);
-  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
-}
 
 test('a sign-in asks the server once, shows its refusal under the field and leads home when it is right', async ({
   page,
@@ -16,18 +10,19 @@ test('a sign-in asks the server once, shows its refusal under the field and lead
   await page.goto('/auth');
   await page.getByRole('button', { name: 'Email Sign In' }).click();
 
+  service.control.slow({ path: '/member/auth/sign-in', milliseconds: 1000 });
   await signIn(page, 'bob@kivo.test', 'wrong');
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
   await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();
   expect(sent()).toHaveLength(1);
 
-  await page.evaluate(() => window.postMessage({ type: 'phone', change: { network: 'none' } }));
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
   await expect(page.getByText('Please check your network connection.')).toBeVisible();
   expect(sent()).toHaveLength(1);
 
-  await page.evaluate(() => window.postMessage({ type: 'phone', change: { network: 'wifi' } }));
-  await signIn(page, 'bob@kivo.test', DEMO_PASSWORD);
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await signIn(page, 'bob@kivo.test');
   await expect(page.getByText('You are now signed in.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('eyJ');
@@ -36,7 +31,7 @@ test('a sign-in asks the server once, shows its refusal under the field and lead
 test('a suspended member is told for how long', async ({ page }) => {
   await page.goto('/auth');
   await page.getByRole('button', { name: 'Email Sign In' }).click();
-  await signIn(page, 'sue@kivo.test', DEMO_PASSWORD);
+  await signIn(page, 'sue@kivo.test');
   await expect(page.getByText('Your account has been suspended.')).toBeVisible();
   await expect(page.getByText('7days')).toBeVisible();
   const release = new Date(Date.now() + 7 * 24 * 60 * 60_000);
@@ -57,7 +52,7 @@ for (const os of ['android', 'ios']) {
 
     await page.getByRole('button', { name: 'Go live' }).click();
     await page.getByRole('button', { name: 'Email Sign In' }).click();
-    await signIn(page, 'tom@kivo.test', DEMO_PASSWORD);
+    await signIn(page, 'tom@kivo.test');
     await expect(page.getByText('Start Chatting')).toBeVisible();
     await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: 'tom' }]);
     expect(await video!.evaluate((element: HTMLVideoElement) => element.isConnected && !element.paused)).toBe(true);

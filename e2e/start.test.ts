@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import thai from '@/i18n/texts/th-TH.json';
 import chinese from '@/i18n/texts/zh-TW.json';
+import { sendSignal } from './sendSignal';
 import { expect, test } from './test';
 
 /** What the latest request said of itself, once the start has come to its last one. */
@@ -57,7 +58,7 @@ test('a press on a push opens the live stream that it tells of, and starts the a
   const started = { data: { code: '1', params: '{"channelName":"Ann","broadTitle":"Hello"}', sender: 'ann' } };
   await page.goto('/');
   await headersAfterStart(service);
-  await page.evaluate((message) => window.postMessage({ type: 'push', message }), started);
+  await sendSignal(page, { type: 'push', message: started });
   await page.getByRole('button', { name: "Start Live Stream Ann's Hello" }).click();
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
 
@@ -72,7 +73,7 @@ test('a press on a push opens the live stream that it tells of, and starts the a
 });
 
 test('an address opens its page above Home, and the sign-in above a live view', async ({ page, service }) => {
-  const open = (url: string) => page.evaluate((address) => window.postMessage({ type: 'url', url: address }), url);
+  const open = (url: string) => sendSignal(page, { type: 'url', url });
   const pages = () =>
     service.control.requests({ path: '/log/page/view' }).map(({ body }) => (body as { pageType: string }).pageType);
   const liveView = page.getByText('Welcome to the chat!');

@@ -4,7 +4,6 @@ import type { RelayFrame } from '@/features/chat/relay/protocol';
 import { createService } from './server';
 import type { RunningService } from './server';
 import { TestClient } from './testClient';
-import { remoteControl } from './testing';
 
 let service: RunningService;
 let address: string;
@@ -55,7 +54,11 @@ it('tells a chat what requests and the control surface change', async () => {
   expect((await bob.get('/item/gem/possess-gem')).body).toEqual({ totalGem: 40 });
   expect((await bob.post('/item/gem/gift-gem', gift)).body.code).toBe('ITE10006');
 
-  await remoteControl(`http://${address}`).endStream({ channelId: 'ann', reason: 'forced' });
+  await fetch(`http://${address}/control/endStream`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ channelId: 'ann', reason: 'forced' }),
+  });
   expect(await next('CHANNEL_LIVE_STATUS')).toMatchObject({ data: { status: false, endedReason: 1 } });
   expect((await bob.get('/stream/info/ann')).body.isStream).toBe(false);
   const { body } = await bob.get<{ list: object[] }>('/vod/list/ann?page=1&limit=1');

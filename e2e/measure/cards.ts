@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { getQuantile } from '../getQuantile';
 import { openScene } from '../mount/openScene';
 
 /** Pixels a second, as a wheel or a quick thumb moves a list. */
@@ -57,10 +58,9 @@ export default async function measureCards(page: Page) {
       gestureSourceType: 'mouse',
     });
     const frames = await page.evaluate(() => (window as unknown as { frames: typeof watch }).frames);
-    const times = frames.times.toSorted((one, other) => one - other);
-    const at = (part: number) => `${Math.round(times[Math.floor(part * (times.length - 1))]!)} ms`;
+    const at = (part: number) => `${Math.round(getQuantile(frames.times, part))} ms`;
     findings[slowdown === 1 ? 'this machine' : `${slowdown} times slower`] = [
-      `${times.length} frames, ${frames.emptyFrames} with an empty row`,
+      `${frames.times.length} frames, ${frames.emptyFrames} with an empty row`,
       `${frames.lateFrames} with a picture on its way`,
       `at most ${frames.mostRows} of 1000 rows built`,
       `a frame takes ${at(0.5)} (median), ${at(0.95)} (95 %), ${at(1)} (longest)`,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
+import { getQuantile } from '../getQuantile';
 import { openScene } from '../mount/openScene';
 
 const channelId = 'ann';
@@ -90,10 +91,7 @@ export async function measureFlood(page: Page, service: RunningService, open: ()
   const kept = await page.getByText(/ #\d+/).count();
 
   const time = frames.reduce((sum, frame) => sum + frame, 0);
-  const at = (values: number[], part: number) => {
-    const sorted = values.toSorted((one, other) => one - other);
-    return Math.round(sorted[Math.floor(part * (sorted.length - 1))]!);
-  };
+  const at = (values: number[], part: number) => Math.round(getQuantile(values, part));
   return {
     'frames a second': ((frames.length / time) * 1000).toFixed(1),
     'frame time': `${at(frames, 0.95)} ms in 95 of 100, ${at(frames, 1)} ms at worst`,

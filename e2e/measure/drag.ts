@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
+import { getQuantile } from '../getQuantile';
 import { openScene } from '../mount/openScene';
 
 const channelId = 'ann';
@@ -47,10 +48,10 @@ export default async function measureDrag(page: Page, service: RunningService) {
   await flood;
 
   const frames = await page.evaluate(() => (window as Watched).frames);
-  const sorted = frames.toSorted((one, other) => one - other);
+  const at = (part: number) => `${Math.round(getQuantile(frames, part))} ms`;
   const inTime = frames.filter((time) => time <= 34).length / frames.length;
   return {
     frames: `${frames.length}, ${(inTime * 100).toFixed(1)} % of them within 34 ms`,
-    'frame time': `${Math.round(sorted[Math.floor(0.95 * (sorted.length - 1))]!)} ms in 95 of 100, ${Math.round(sorted.at(-1)!)} ms at worst`,
+    'frame time': `${at(0.95)} in 95 of 100, ${at(1)} at worst`,
   };
 }

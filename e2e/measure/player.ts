@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { getQuantile } from '../getQuantile';
 
 const ROUNDS = 9;
 
@@ -22,10 +23,8 @@ function watchMoments() {
   document.addEventListener('DOMContentLoaded', () => window.postMessage(text, '*'));
 }
 
-const getMedian = (times: number[]) => times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)]!;
-
 const toText = (times: number[]) =>
-  `${getMedian(times).toFixed()} ms (${Math.min(...times).toFixed()} to ${Math.max(...times).toFixed()})`;
+  `${getQuantile(times, 0.5).toFixed()} ms (${Math.min(...times).toFixed()} to ${Math.max(...times).toFixed()})`;
 
 /** How long a stream takes to its first picture: from the press on its card, and in the player's page alone. */
 export default async function measurePlayer(page: Page) {

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { getQuantile } from '../getQuantile';
 
 const RUNS = 5;
+
+const toSeconds = (time: number) => (time / 1000).toFixed(2);
 
 /** The time at which the page first shows a picture that the service sent, in milliseconds after the start. */
 const waitForPicture = () =>
@@ -44,9 +47,8 @@ export default async function measureStart(phone: Page) {
     times.push(await page.evaluate(waitForPicture));
     await context.close();
   }
-  const sorted = times.toSorted((one, other) => one - other).map((time) => (time / 1000).toFixed(2));
   return {
-    'first picture': `after ${sorted[(RUNS - 1) / 2]} s (median of ${sorted.join(', ')})`,
+    'first picture': `after ${toSeconds(getQuantile(times, 0.5))} s (median of ${times.map(toSeconds).join(', ')})`,
     JavaScript: `${Math.round(scripts / 1024)} KB, compressed`,
   };
 }

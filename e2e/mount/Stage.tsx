@@ -3,9 +3,11 @@ import '@/i18n/i18n';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GlobalStylesProvider } from '@/app/GlobalStylesProvider';
+import { queryClient } from '@/app/queryClient';
 import { useTheme } from '@/design/useTheme';
 import { navigationRef } from '@/navigation/container';
 import { InsetsProvider } from '@/platform/insets';
@@ -22,17 +24,19 @@ export function Stage() {
   const contentStyle = { backgroundColor: theme['background/bgSecondary'] };
   return (
     <GestureHandlerRootView>
-      <InsetsProvider>
-        <GlobalStylesProvider>
-          <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-            <BottomSheetModalProvider>
-              <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
-                <Stack.Screen name="scene" component={Scene} />
-              </Stack.Navigator>
-            </BottomSheetModalProvider>
-          </NavigationContainer>
-        </GlobalStylesProvider>
-      </InsetsProvider>
+      <QueryClientProvider client={queryClient}>
+        <InsetsProvider>
+          <GlobalStylesProvider>
+            <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+              <BottomSheetModalProvider>
+                <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
+                  <Stack.Screen name="scene" component={Scene} />
+                </Stack.Navigator>
+              </BottomSheetModalProvider>
+            </NavigationContainer>
+          </GlobalStylesProvider>
+        </InsetsProvider>
+      </QueryClientProvider>
     </GestureHandlerRootView>
   );
 }

@@ -1,23 +1,13 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Auth } from '@/api/endpoints/Auth';
-import { queryClient } from '@/app/queryClient';
+import { signIn } from '@/api/testSignIn';
 import { Text } from '@/design/Text';
 import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
 import { EmoticonPanel } from '@/features/chat/EmoticonPanel';
 import { EmoticonToggle } from '@/features/chat/EmoticonToggle';
 import { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
 import { IsIos } from '@/platform/system';
-import { setAccessToken } from '@/stores/sessionTokens';
-import { useUserStore } from '@/stores/useUserStore';
-import { DEMO_PASSWORD } from '@service/world/seed/members';
-
-async function signIn() {
-  const { accessToken, userInfo, channel } = await Auth.SignInApi({ email: 'bob@kivo.test', password: DEMO_PASSWORD });
-  await setAccessToken(accessToken);
-  useUserStore.getState().setUser({ userInfo, channel });
-}
+import { useIsSignedIn } from '@/stores/useUserStore';
 
 function Chat() {
   const input = useEmoticonInputLive({ channelId: 'ann' });
@@ -59,9 +49,9 @@ function Chat() {
 }
 
 export default function ChatInput() {
-  const isSignedIn = useUserStore(({ channel }) => !!channel);
-  useEffect(() => void signIn(), []);
-  return <QueryClientProvider client={queryClient}>{isSignedIn && <Chat />}</QueryClientProvider>;
+  const isSignedIn = useIsSignedIn();
+  useEffect(() => void signIn('bob'), []);
+  return isSignedIn && <Chat />;
 }
 
 const styles = StyleSheet.create({

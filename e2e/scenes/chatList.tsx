@@ -1,5 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { queryClient } from '@/app/queryClient';
 import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
 import { BcChatList } from '@/features/chat/list/BcChatList';
 import { useChatBuffer } from '@/features/chat/useChatBuffer';
@@ -9,7 +7,7 @@ import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 const channelId = 'ann';
 
 /** The chat of a running stream, without anything around it. */
-function Chat() {
+export default function ChatList() {
   useChatVisit({ channelId });
   useChatBuffer();
   const { data: subscribeStyleInfo } = useGetSubscribeBadgeList(channelId);
@@ -20,13 +18,5 @@ function Chat() {
       getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
       isChatTranslation
     />
-  );
-}
-
-export default function ChatList() {
-  return (
-    <QueryClientProvider client={queryClient}>
-      <Chat />
-    </QueryClientProvider>
   );
 }

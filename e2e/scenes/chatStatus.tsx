@@ -1,7 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { queryClient } from '@/app/queryClient';
 import { Row } from '@/design/Row';
 import { IcoAnnouncement, IcoPlusPin, IcoRanking, IcoWeeklyRank1, IcoWeeklyRank4 } from '@/design/icons';
 import { LiveHeaderTop } from '@/features/chat/list/LiveHeaderTop';
@@ -27,40 +25,38 @@ export default function ChatStatus() {
   const [isFollow, setIsFollow] = useState(false);
   const [count, setCount] = useState(3);
   return (
-    <QueryClientProvider client={queryClient}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <LiveHeaderTop
-          sponsorRankingList={sponsors}
-          isShowAnnouncementMsgButton
-          isShowPinMsgButton
-          onClickAnnouncement={ignore}
-          onClickPlusPin={ignore}
-          onClickRanking={ignore}
-        />
-        <LiveRankingTop sponsorRankingList={sponsors} isWeeklyRank onPress={ignore} />
-        <LiveRankingTop sponsorRankingList={sponsors.slice(0, 1)} isWeeklyRank={false} onPress={ignore} />
-        <MenuPopupChatAnnouncement description={notice} onClickCloseButton={ignore} />
-        <MenuPopupChatAnnouncement type="pin-message" pickChatLogIdentity="Mia" description="See you at eight!" />
-        <Row alignItems="center" gap={12}>
-          <BcLiveInfoButtonGroup channelId="ann" isLike={false} onClickLike={async () => true} />
-          <BcViewerText channelId="ann" type="body/b_sm_sb" color="label/labelPrimary" />
-          <ChipBcParticipant channelId="ann" onPress={ignore} />
-          <ChipBcTime />
-        </Row>
-        <ChatParticipantProfile {...member} isFollow={isFollow} onClickFollow={() => setIsFollow(!isFollow)} />
-        <Row gap={12}>
-          <ButtonBcChatAddMenu icon={IcoRanking} label="Supporter ranking" onPress={ignore} />
-          <ButtonBcChatAddMenu icon={IcoAnnouncement} label="Notice from Ann" onPress={ignore} />
-          <ButtonBcChatAddMenu icon={IcoPlusPin} label="Count down" onPress={() => setCount((count + 2) % 3)} />
-          <BcStartNumberFrame count={count} />
-        </Row>
-        <BcNewsfeedListItem type="GEMS" {...member} gemCount={5} createdAt="Tue, 01 Jul 2025 10:00:00 GMT" />
-        <BcNewsfeedListItem type="SUBSCRIBE" {...member} />
-        <BcNewsfeedListItem type="CHAT_BLOCK" {...member} />
-        <BcRankListItem type="top3" icon={IcoWeeklyRank1} nickName="Mia" price={12345} />
-        <BcRankListItem type="top4-10" icon={IcoWeeklyRank4} nickName="Bob" price={0} />
-      </ScrollView>
-    </QueryClientProvider>
+    <ScrollView contentContainerStyle={styles.page}>
+      <LiveHeaderTop
+        sponsorRankingList={sponsors}
+        isShowAnnouncementMsgButton
+        isShowPinMsgButton
+        onClickAnnouncement={ignore}
+        onClickPlusPin={ignore}
+        onClickRanking={ignore}
+      />
+      <LiveRankingTop sponsorRankingList={sponsors} isWeeklyRank onPress={ignore} />
+      <LiveRankingTop sponsorRankingList={sponsors.slice(0, 1)} isWeeklyRank={false} onPress={ignore} />
+      <MenuPopupChatAnnouncement description={notice} onClickCloseButton={ignore} />
+      <MenuPopupChatAnnouncement type="pin-message" pickChatLogIdentity="Mia" description="See you at eight!" />
+      <Row alignItems="center" gap={12}>
+        <BcLiveInfoButtonGroup channelId="ann" isLike={false} onClickLike={async () => true} />
+        <BcViewerText channelId="ann" type="body/b_sm_sb" color="label/labelPrimary" />
+        <ChipBcParticipant channelId="ann" onPress={ignore} />
+        <ChipBcTime />
+      </Row>
+      <ChatParticipantProfile {...member} isFollow={isFollow} onClickFollow={() => setIsFollow(!isFollow)} />
+      <Row gap={12}>
+        <ButtonBcChatAddMenu icon={IcoRanking} label="Supporter ranking" onPress={ignore} />
+        <ButtonBcChatAddMenu icon={IcoAnnouncement} label="Notice from Ann" onPress={ignore} />
+        <ButtonBcChatAddMenu icon={IcoPlusPin} label="Count down" onPress={() => setCount((count + 2) % 3)} />
+        <BcStartNumberFrame count={count} />
+      </Row>
+      <BcNewsfeedListItem type="GEMS" {...member} gemCount={5} createdAt="Tue, 01 Jul 2025 10:00:00 GMT" />
+      <BcNewsfeedListItem type="SUBSCRIBE" {...member} />
+      <BcNewsfeedListItem type="CHAT_BLOCK" {...member} />
+      <BcRankListItem type="top3" icon={IcoWeeklyRank1} nickName="Mia" price={12345} />
+      <BcRankListItem type="top4-10" icon={IcoWeeklyRank4} nickName="Bob" price={0} />
+    </ScrollView>
   );
 }
 

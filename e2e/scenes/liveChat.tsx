@@ -1,8 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Auth } from '@/api/endpoints/Auth';
-import { queryClient } from '@/app/queryClient';
+import { signIn } from '@/api/testSignIn';
 import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
@@ -15,11 +13,8 @@ import { ChatContents } from '@/features/live/panels/ChatContents';
 import { useLiveChat } from '@/features/live/panels/useLiveChat';
 import { BottomSheetLiveReport } from '@/features/live/sheets/BottomSheetLiveReport';
 import { useLiveInfoRecord } from '@/features/live/view/useLiveInfoRecord';
-import { setAccessToken } from '@/stores/sessionTokens';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
-import { useUserStore } from '@/stores/useUserStore';
-import { DEMO_PASSWORD } from '@service/world/seed/members';
 
 const sponsors = [
   { id: 2, name: 'Tom' },
@@ -27,12 +22,7 @@ const sponsors = [
 ];
 
 async function enter(member: string | null) {
-  if (member) {
-    const credentials = { email: `${member}@kivo.test`, password: DEMO_PASSWORD };
-    const { accessToken, userInfo, channel } = await Auth.SignInApi(credentials);
-    await setAccessToken(accessToken);
-    useUserStore.getState().setUser({ userInfo, channel });
-  }
+  if (member) await signIn(member);
   useLiveInfoStore.getState().updateLiveInfo('channelId', 'ann');
   useLiveVisibleStore.getState().setIsLiveVisible(true);
 }
@@ -82,10 +72,10 @@ export default function LiveChat() {
   const [isIn, setIsIn] = useState(false);
   useEffect(() => void enter(new URLSearchParams(window.location.search).get('as')).then(() => setIsIn(true)), []);
   return (
-    <QueryClientProvider client={queryClient}>
+    <>
       {isIn && <Chat />}
       <Toast />
-    </QueryClientProvider>
+    </>
   );
 }
 

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { queryClient } from '@/app/queryClient';
 import { Button } from '@/design/buttons/Button';
 import { Toast } from '@/design/toast/Toast';
 import { LivePortal } from '@/features/live/LivePortal';
@@ -11,7 +9,7 @@ import { VideoView } from '@/features/live/VideoView';
 export default function LivePlayerScene() {
   const { handleOpenLiveView } = useLiveViewControls();
   return (
-    <QueryClientProvider client={queryClient}>
+    <>
       <View style={styles.page}>
         {['ann', 'mia'].map((channelId) => (
           <Button key={channelId} text={channelId} onPress={() => handleOpenLiveView(channelId)} />
@@ -20,7 +18,7 @@ export default function LivePlayerScene() {
       <VideoView />
       <LivePortal />
       <Toast />
-    </QueryClientProvider>
+    </>
   );
 }
 

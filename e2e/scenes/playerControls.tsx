@@ -1,8 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserChannel } from '@/api/records/account';
-import { queryClient } from '@/app/queryClient';
 import { Text } from '@/design/Text';
 import type { PlayerControlsProps, ProgressBarProps } from '@/features/live/PlayerControls';
 import { PlayerControls } from '@/features/live/PlayerControls';
@@ -27,7 +25,7 @@ const channel = {
 const title =
   'A whole evening of noodles: from the flour to the broth, with guests who brought their own spoons and questions';
 
-/** A player's controls over a picture, with what stands below it. The address chooses, as in `&type=vod&as=ann&full`. */
+/** A player's controls over a picture, and what stands below it. The address chooses, as in `&type=vod&as=ann&full`. */
 export default function Player() {
   const [isFullScreen, setIsFullScreen] = useState(query.has('full'));
   const [isScreenLock, setIsScreenLock] = useState(query.has('lock'));
@@ -44,7 +42,7 @@ export default function Player() {
     return true;
   };
   return (
-    <QueryClientProvider client={queryClient}>
+    <>
       <View
         testID="player"
         style={[styles.player, isFullScreen && { height: '100%', width: isViewChat ? '62%' : '100%' }]}
@@ -100,7 +98,7 @@ export default function Player() {
         />
       )}
       <Text color="label/labelPrimary">{said}</Text>
-    </QueryClientProvider>
+    </>
   );
 }
 

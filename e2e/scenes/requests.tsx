@@ -1,10 +1,8 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApplicationWindow } from '@/app/ApplicationWindow';
 import { InitializationProvider } from '@/app/InitializationProvider';
-import { queryClient } from '@/app/queryClient';
 import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
 import { useCheckLogin } from '@/navigation/useCheckLogin';
@@ -19,23 +17,21 @@ export default function Requests() {
   const [follows, setFollows] = useState(0);
   const follow = () => setFollows((count) => count + 1);
   return (
-    <QueryClientProvider client={queryClient}>
-      <InitializationProvider>
-        <NavigationIndependentTree>
-          <ApplicationWindow />
-        </NavigationIndependentTree>
-        <View style={styles.bar}>
-          <Button
-            text="Channel"
-            onPress={() => navigate({ action: 'push', navigateName: channel.destRoute, params: channel.paramsRoute })}
-          />
-          <Button
-            text={`Follows: ${follows}`}
-            onPress={() => onCheckLogin({ ...channel, onLogin: follow, onSuccessAuth: follow })}
-          />
-        </View>
-      </InitializationProvider>
-    </QueryClientProvider>
+    <InitializationProvider>
+      <NavigationIndependentTree>
+        <ApplicationWindow />
+      </NavigationIndependentTree>
+      <View style={styles.bar}>
+        <Button
+          text="Channel"
+          onPress={() => navigate({ action: 'push', navigateName: channel.destRoute, params: channel.paramsRoute })}
+        />
+        <Button
+          text={`Follows: ${follows}`}
+          onPress={() => onCheckLogin({ ...channel, onLogin: follow, onSuccessAuth: follow })}
+        />
+      </View>
+    </InitializationProvider>
   );
 }
 

@@ -2,11 +2,14 @@ import type { VersionPolicy } from '@/api/records/common';
 import type { PushMessage } from '@/platform/messaging/types';
 import type { ScriptUpdate } from '@/platform/updates/types';
 import { Refusal } from '../http/Refusal';
-import { streamStarted, tokensOf } from '../push/messages';
 import type { PushHub } from '../push/PushHub';
+import { streamStarted } from '../push/streamStarted';
+import type { LiveChannel } from '../push/streamStarted';
+import { tokensOf } from '../push/tokensOf';
 import type { FloodOptions } from '../relay/flood';
 import type { Relay } from '../relay/Relay';
 import { getChannel } from '../world/channels';
+import type { Channel } from '../world/channels';
 import { giveGems } from '../world/items';
 import { findMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
@@ -18,7 +21,7 @@ import type { DelayOrder, RefusalOrder } from './Faults';
 import { RequestLog } from './RequestLog';
 import type { LoggedRequest } from './RequestLog';
 
-export interface PushOrder {
+interface PushOrder {
   /** Whose live start is told; without it `message` is sent. */
   channelId?: string;
   message?: PushMessage;
@@ -38,12 +41,8 @@ export class Control {
   ) {}
 
   /** The live channels, most watched first. */
-  channels() {
-    return liveStreams(this.world).map(({ channel: { channelId, nickname, announcement } }) => ({
-      channelId,
-      nickname,
-      title: announcement.title,
-    }));
+  channels(): LiveChannel[] {
+    return liveStreams(this.world).map(({ channel }) => toLiveChannel(channel));
   }
 
   /** The requests that the API has answered, oldest first. */
@@ -96,7 +95,7 @@ export class Control {
   }
 
   sendPush({ channelId, message = {}, clientId }: PushOrder) {
-    const sent = channelId ? streamStarted(this.world, getChannel(this.world, channelId).channelId) : message;
+    const sent = channelId ? streamStarted(toLiveChannel(getChannel(this.world, channelId))) : message;
     const tokens = [...this.world.pushTokens].filter(([device]) => !clientId || device === clientId);
     tokens.forEach(([, token]) => this.push.send(token, sent));
     return { devices: tokens.length };
@@ -104,11 +103,11 @@ export class Control {
 
   /** Starts a stream and tells the followers. */
   startStream({ channelId }: { channelId: string }) {
-    getChannel(this.world, channelId);
+    const channel = getChannel(this.world, channelId);
     if (runningStream(this.world, channelId)) return;
     startStream(this.world, channelId, { usualViewers: 1 });
     this.relay.startStream(channelId);
-    const message = streamStarted(this.world, channelId);
+    const message = streamStarted(toLiveChannel(channel));
     const followers = this.world.follows.to(channelId).filter((id) => !this.world.mutedFollows.has(id, channelId));
     followers.flatMap((id) => tokensOf(this.world, id)).forEach((token) => this.push.send(token, message));
   }
@@ -167,3 +166,9 @@ export class Control {
     return { accessToken };
   }
 }
+
+const toLiveChannel = ({ channelId, nickname, announcement: { title } }: Channel): LiveChannel => ({
+  channelId,
+  nickname,
+  title,
+});

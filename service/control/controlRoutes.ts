@@ -1,19 +1,22 @@
 import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../http/Refusal';
 import { guide } from '../world/seed/guide';
-import { commands, readings } from './commands';
-import type { Command } from './commands';
-import type { Control } from './Control';
+import { Control } from './Control';
 
 interface Named {
   Params: { name: string };
 }
 
-/** `POST /control/<name>` with the argument as JSON calls the function of that name; `GET` does for those that only look. */
+const commands = Object.getOwnPropertyNames(Control.prototype).filter((name) => name !== 'constructor');
+
+/** Those that only look may also be asked with GET. */
+const readings: string[] = ['channels', 'requests', 'mails', 'chatClients'] satisfies (keyof Control)[];
+
+/** `POST /control/<name>` with the argument as JSON calls the function of `Control` that bears the name. */
 export async function controlRoutes(server: FastifyInstance, { control }: { control: Control }) {
-  const run = async (allowed: readonly string[], name: string, given: unknown) => {
+  const run = async (allowed: string[], name: string, given: unknown) => {
     if (!allowed.includes(name)) throw new Refusal('API1002');
-    const command = control[name as Command] as (argument: unknown) => unknown;
+    const command = control[name as keyof Control] as (argument: unknown) => unknown;
     return (await command.call(control, given ?? {})) ?? {};
   };
 

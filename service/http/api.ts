@@ -9,7 +9,7 @@ import type { Service } from '../Service';
 import { toMediaOptions } from '../world/toMediaOptions';
 import { Refusal } from './Refusal';
 import { say } from './texts';
-import type { SentFile } from './upload';
+import { SentFile } from './upload';
 import { bearerOf, identify } from './visitor';
 
 const method = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
@@ -35,8 +35,7 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
     limits: { fileSize: MAX_PICTURE, files: 1 },
     attachFieldsToBody: 'keyValues',
     onFile: async (part) => {
-      const file: SentFile = { type: part.mimetype, content: await part.toBuffer() };
-      Object.assign(part, { value: file });
+      Object.assign(part, { value: new SentFile(part.mimetype, await part.toBuffer()) });
     },
   });
 
@@ -72,10 +71,11 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
 
 function toErrorBody(error: FastifyError | Refusal | OrderedRefusal, language: string): ApiErrorBody {
   if (error instanceof OrderedRefusal) return error.body;
-  const refusal = error instanceof Refusal ? error : new Refusal(isClientError(error) ? 'API1000' : 'API1500');
-  const { code, data } = refusal;
-  const statusCode = error instanceof Refusal ? refusal.statusCode : (error.statusCode ?? refusal.statusCode);
-  return { code, statusCode, message: say(code, language), ...(data !== undefined && { data }) };
+  if (error instanceof Refusal) {
+    const { code, statusCode, data } = error;
+    return { code, statusCode, message: say(code, language), data };
+  }
+  const { statusCode = 500 } = error;
+  const code = statusCode < 500 ? 'API1000' : 'API1500';
+  return { code, statusCode, message: say(code, language) };
 }
-
-const isClientError = ({ statusCode = 500 }: FastifyError) => statusCode < 500;

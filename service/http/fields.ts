@@ -9,7 +9,8 @@ type Values<Fields> = { [name in keyof Fields]: Fields[name] extends Field<infer
 
 /**
  * Takes the named fields out of a body, a query or a path, each in its type, and refuses a request that lacks one:
- * `const { channelId, isNotifyBan } = read(request.body, { channelId: text, isNotifyBan: flag })`.
+ * `const { channelId, isNotifyBan } = read(request.body, { channelId: text, isNotifyBan: flag })`. Optional fields that
+ * were not sent are not there, so the result can be laid over a record.
  */
 export function read<Fields extends Record<string, Field<unknown>>>(sent: unknown, fields: Fields): Values<Fields> {
   const record = (sent ?? {}) as Record<string, unknown>;
@@ -18,7 +19,7 @@ export function read<Fields extends Record<string, Field<unknown>>>(sent: unknow
     if (value === unfit) throw new Refusal('API1000', { field: name });
     return [name, value];
   });
-  return Object.fromEntries(values);
+  return Object.fromEntries(values.filter(([, value]) => value !== undefined));
 }
 
 export const text: Field<string> = (sent) => (typeof sent === 'string' ? sent : unfit);
@@ -44,6 +45,12 @@ export const oneOf =
   <Value extends string>(...values: Value[]): Field<Value> =>
   (sent) =>
     values.find((value) => value === sent) ?? unfit;
+
+/** A record with fields of its own. */
+export const group =
+  <Fields extends Record<string, Field<unknown>>>(fields: Fields): Field<Values<Fields>> =>
+  (sent) =>
+    read(sent, fields);
 
 /** A field that may be missing. What is there must still be right. */
 export const optional =

@@ -11,34 +11,29 @@ export function readPaging(query: unknown, defaultLimit = 10): Paging {
   return { page: Math.max(1, Math.floor(page)), limit: Math.max(1, Math.floor(limit)) };
 }
 
-const cut = <Item>(items: Item[], { page, limit }: Paging) => items.slice((page - 1) * limit, page * limit);
+/** The entries of one page. */
+export const cut = <Item>(items: Item[], { page, limit }: Paging) => items.slice((page - 1) * limit, page * limit);
+
+const hasNext = (items: unknown[], { page, limit }: Paging) => page * limit < items.length;
+
+/** For lists that each reply gives a name of its own. */
+const toNamedPage =
+  <Counts>(toCounts: (items: unknown[], paging: Paging) => Counts) =>
+  <Name extends string, Item, Record>(name: Name, items: Item[], paging: Paging, toRecord: (item: Item) => Record) =>
+    ({ [name]: cut(items, paging).map(toRecord), ...toCounts(items, paging) }) as { [name in Name]: Record[] } & Counts;
 
 /** Browse lists: another page is there while `isNext` holds. */
-export const toBrowsePage = <Name extends string, Item, Record>(
-  name: Name,
-  items: Item[],
-  paging: Paging,
-  toRecord: (item: Item) => Record,
-) =>
-  ({
-    [name]: cut(items, paging).map(toRecord),
-    isNext: paging.page * paging.limit < items.length,
-    currentPage: paging.page,
-  }) as { [name in Name]: Record[] } & { isNext: boolean; currentPage: number };
+export const toBrowsePage = toNamedPage((items, paging) => ({
+  isNext: hasNext(items, paging),
+  currentPage: paging.page,
+}));
 
 /** Comments, posts and the member's own lists: the client counts the pages from `totalCnt` and `limit`. */
-export const toCountedPage = <Name extends string, Item, Record>(
-  name: Name,
-  items: Item[],
-  paging: Paging,
-  toRecord: (item: Item) => Record,
-) =>
-  ({
-    [name]: cut(items, paging).map(toRecord),
-    totalCnt: items.length,
-    currentPage: paging.page,
-    limit: paging.limit,
-  }) as { [name in Name]: Record[] } & { totalCnt: number; currentPage: number; limit: number };
+export const toCountedPage = toNamedPage((items, { page, limit }) => ({
+  totalCnt: items.length,
+  currentPage: page,
+  limit,
+}));
 
 /** A channel's videos and collected chats: another page is there while `currentPage` is below `totalPage`. */
 export const toNumberedPage = <Item, Record>(items: Item[], paging: Paging, toRecord: (item: Item) => Record) => ({
@@ -50,7 +45,7 @@ export const toNumberedPage = <Item, Record>(items: Item[], paging: Paging, toRe
 
 export const toSearchPage = <Item, Record>(items: Item[], paging: Paging, toRecord: (item: Item) => Record) => ({
   data: cut(items, paging).map(toRecord),
-  page: { isNext: paging.page * paging.limit < items.length, pageNo: paging.page, total: items.length },
+  page: { isNext: hasNext(items, paging), pageNo: paging.page, total: items.length },
 });
 
 /** Payments and gifts: the client asks on until a page comes empty. */

@@ -3,9 +3,11 @@ import type { World } from '../world/World';
 import { Refusal } from './Refusal';
 
 /** A picture that came with a form. */
-export interface SentFile {
-  type: string;
-  content: Buffer;
+export class SentFile {
+  constructor(
+    readonly type: string,
+    readonly content: Buffer,
+  ) {}
 }
 
 /** The pictures that browsers and phones show; anything else, a page above all, must not be served from this origin. */
@@ -21,9 +23,9 @@ export function keepPicture(world: World, { type, content }: SentFile): string {
 
 /** The field `file` of a form: a new picture, null to remove the present one, or undefined to leave it as it is. */
 export function readFile(body: unknown): SentFile | null | undefined {
-  const file = (body as { file?: SentFile | string } | undefined)?.file;
+  const file = (body as { file?: unknown } | undefined)?.file;
   if (file === 'null') return null;
-  return typeof file === 'object' ? file : undefined;
+  return file instanceof SentFile ? file : undefined;
 }
 
 /** The kept pictures, at the paths that `keepPicture` gave. */

@@ -52,7 +52,7 @@ export function identify(request: FastifyRequest, world: World): Visitor {
 function toSignedIn(world: World, session: Session): SignedIn {
   const member = world.members.get(session.userNumber);
   const channel = world.channels.get(session.channelId);
-  /** A token of an earlier run may name a number that somebody else has now. */
+  // A token of an earlier run may name a number that somebody else has now.
   if (!member || member.isWithdrawn || channel?.userNumber !== member.userNumber) throw new Refusal('API1006');
   if (member.suspension) throw new Refusal('API1004');
   return { session, member, channel };

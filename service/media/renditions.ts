@@ -6,8 +6,6 @@ export const renditions = [
   { height: 360, width: 640, bandwidth: 800_000, level: '3.0', videoCodec: 'avc1.4d401e' },
 ] as const;
 
-export type Rendition = (typeof renditions)[number];
-
 export const AUDIO_CODEC = 'mp4a.40.2';
 export const FRAME_RATE = 30;
 

@@ -1,5 +1,5 @@
 import fastifyStatic from '@fastify/static';
-import type { FastifyPluginAsync, FastifyReply } from 'fastify';
+import type { FastifyPluginAsync, FastifyReply, FastifyRequest } from 'fastify';
 import path from 'node:path';
 import { Refusal } from '../http/Refusal';
 import { STILLS_PER_SHEET, STILL_SECONDS } from './FilmStrip';
@@ -84,19 +84,21 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
     },
   );
 
-  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/boundaries', async (request) => ({
-    base_url: request.visitor.address(
-      addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'stills'),
-    ),
-    end_number: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS)) - 1,
-  }));
+  const stillsOf = ({ params, visitor }: FastifyRequest<{ Params: Recorded }>, folder: 'stills' | 'sheets') => {
+    const count = Math.max(1, Math.ceil(lengthOf(params) / STILL_SECONDS));
+    const loop = loopOf(params.channelId, Number(params.vodNo));
+    return { count, base_url: visitor.address(addressOf(loop, folder)) };
+  };
 
-  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/sprites', async (request) => ({
-    base_url: request.visitor.address(
-      addressOf(loopOf(request.params.channelId, Number(request.params.vodNo)), 'sheets'),
-    ),
-    count: Math.max(1, Math.ceil(lengthOf(request.params) / STILL_SECONDS / STILLS_PER_SHEET)),
-  }));
+  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/boundaries', async (request) => {
+    const { count, base_url } = stillsOf(request, 'stills');
+    return { base_url, end_number: count - 1 };
+  });
+
+  server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/sprites', async (request) => {
+    const { count, base_url } = stillsOf(request, 'sheets');
+    return { base_url, count: Math.ceil(count / STILLS_PER_SHEET) };
+  });
 
   for (const [folder, cut] of [
     ['stills', 'still'],

@@ -4,39 +4,33 @@ import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
 import { followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
-import { languageTagOf } from '../world/seed/languages';
 import { runningStream, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
+import { languageTagOf } from './languageTagOf';
 import { toCategoryInfo } from './toCategory';
 import { toDateText } from './toDateText';
 
 export function toLiveCard(world: World, { stream, channel }: LiveStream, visitor: Visitor): ThumbCardItem {
-  const { title, categoryIdx, adultContentFlag, languageCode } = channel.announcement;
-  const categoryInfo = toCategoryInfo(world, getCategory(world, categoryIdx), visitor);
+  const { title, categoryIdx, adultContentFlag: isAdult, languageCode } = channel.announcement;
   return {
     ...toAuthor(channel, visitor),
+    ...toSubject(world, { categoryIdx, isAdult, languageCode }, visitor),
     idx: stream.idx,
     type: 'live',
     title,
     thumbnailUrl: visitor.address(`/pictures/stream/${channel.channelId}.webp`),
     previewUrl: visitor.address(`/api/media/live/${channel.channelId}/master.m3u8`),
     viewer: viewersOf(stream, world.now()),
-    categoryInfo,
-    tagInfo: {
-      isAdult: adultContentFlag,
-      categoryTagList: categoryInfo.categoryTagList,
-      languageTag: languageTagOf(languageCode),
-    },
     createDate: toDateText(stream.startedAt),
   };
 }
 
 export function toVideoCard(world: World, video: Video, visitor: Visitor): ThumbCardItem {
-  const categoryInfo = toCategoryInfo(world, getCategory(world, video.categoryIdx), visitor);
   return {
     ...toAuthor(world.channels.get(video.channelId)!, visitor),
+    ...toSubject(world, video, visitor),
     idx: video.vodNo,
     type: video.fileType,
     title: video.title,
@@ -44,12 +38,6 @@ export function toVideoCard(world: World, video: Video, visitor: Visitor): Thumb
     previewUrl: visitor.address(`/api/media/vod/${video.channelId}/${video.vodNo}/master.m3u8`),
     viewer: video.views,
     totalVideoDuration: video.duration,
-    categoryInfo,
-    tagInfo: {
-      isAdult: video.isAdult,
-      categoryTagList: categoryInfo.categoryTagList,
-      languageTag: languageTagOf(video.languageCode),
-    },
     createDate: toDateText(video.createdAt),
   };
 }
@@ -66,6 +54,16 @@ const toAuthor = ({ channelId, nickname, picture }: Channel, visitor: Visitor) =
   nickname,
   profileUrl: visitor.address(picture),
 });
+
+function toSubject(
+  world: World,
+  { categoryIdx, isAdult, languageCode }: Pick<Video, 'categoryIdx' | 'isAdult' | 'languageCode'>,
+  visitor: Visitor,
+) {
+  const categoryInfo = toCategoryInfo(world, getCategory(world, categoryIdx), visitor);
+  const { categoryTagList } = categoryInfo;
+  return { categoryInfo, tagInfo: { isAdult, categoryTagList, languageTag: languageTagOf(languageCode) } };
+}
 
 export function toSearchedChannel(world: World, channel: Channel, visitor: Visitor): SearchedChannel {
   const { channelId, nickname, picture, announcement } = channel;

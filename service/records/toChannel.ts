@@ -1,4 +1,5 @@
 import type { ChannelInfo, MarkedChannel } from '@/api/records/channel';
+import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
@@ -8,8 +9,7 @@ import { toDateText } from './toDateText';
 
 export function toChannelInfo(world: World, channel: Channel, visitor: Visitor): ChannelInfo {
   const { channelId } = channel;
-  const { signedIn } = visitor;
-  const ownId = signedIn?.channel.channelId;
+  const ownId = ownIdOf(visitor);
   const subscription = findSubscription(world, ownId, channelId);
   return {
     streamerChannelInfo: {
@@ -28,13 +28,13 @@ export function toChannelInfo(world: World, channel: Channel, visitor: Visitor):
     myChannelRelatedInfo: {
       isFollow: world.follows.has(ownId, channelId),
       isNotifyBan: world.mutedFollows.has(ownId, channelId),
-      isSubscriber: isRunning(subscription, world.now()) && subscription!.isShown,
+      isSubscriber: isRunning(subscription, world.now()) && subscription.isShown,
       isBlock: world.blocks.has(ownId, channelId),
       isStreamer: ownId === channelId,
       isAgreeChatRule: ownId === channelId || world.acceptedRules.has(ownId, channelId),
-      isManager: world.managers.has(channelId, ownId ?? ''),
-      isAdmin: signedIn?.member.isAdmin ?? false,
-      isBanChat: world.chatBans.has(channelId, ownId ?? ''),
+      isManager: world.managers.has(channelId, ownId),
+      isAdmin: visitor.signedIn?.member.isAdmin ?? false,
+      isBanChat: world.chatBans.has(channelId, ownId),
     },
   };
 }

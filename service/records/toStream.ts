@@ -2,10 +2,10 @@ import type { StreamData, StreamDetail } from '@/api/records/stream';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import type { Channel } from '../world/channels';
-import { languageTagOf } from '../world/seed/languages';
 import { likesOf, runningStream, streamsOf } from '../world/streams';
 import { HOUR } from '../world/times';
 import type { World } from '../world/World';
+import { languageTagOf } from './languageTagOf';
 import { toDateText } from './toDateText';
 
 /** The stream side of a channel. Its stream key goes to its owner alone. */

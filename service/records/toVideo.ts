@@ -2,10 +2,10 @@ import type { ChannelVodItem, VodDetail } from '@/api/records/video';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
-import { languageTagOf } from '../world/seed/languages';
 import { videoLikes } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
+import { languageTagOf } from './languageTagOf';
 import { toDateText } from './toDateText';
 
 export const toChannelVodItem = (world: World, video: Video, visitor: Visitor): ChannelVodItem => {

@@ -9,14 +9,12 @@ import type {
   ViewerStats,
 } from '@/features/chat/relay/protocol';
 import { hasForbiddenWord, toChatText } from './chatText';
+import { MANAGER, STREAMER } from './levels';
 import { Outbox } from './Outbox';
 import type { Session } from './Session';
 import { SmallTalk } from './SmallTalk';
 import { SpamGuard } from './SpamGuard';
 import type { RelayWorld } from './world';
-
-const STREAMER = 2;
-const MANAGER = 4;
 
 type Visitor = Pick<Session, 'clientType' | 'country'>;
 

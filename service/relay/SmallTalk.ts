@@ -1,5 +1,5 @@
 import type { Room } from './Room';
-import { linesOf } from './talkLines';
+import { linesOf, withEmoticon } from './talkLines';
 import type { RelayWorld } from './world';
 
 const SHORTEST_PAUSE = 1500;
@@ -45,9 +45,7 @@ export class SmallTalk {
     const lines = linesOf(language);
     // In turn, from a place of the channel's own: no line comes twice before all others did.
     const line = lines[(this.count * 7 + hash(this.room.channelId)) % lines.length]!;
-    if (!line.endsWith(':')) return line;
-    const keyword = emoticons[this.pick(emoticons.length, 'emoticon')];
-    return line.slice(0, -1) + (keyword ? ` {:${keyword}:}` : '');
+    return withEmoticon(line, emoticons[this.pick(emoticons.length, 'emoticon')]);
   }
 
   private pick(choices: number, what: string): number {

@@ -196,7 +196,7 @@ test('a device whose member was signed out by force is told so and may no longer
 test('a stopped relay is told once, refuses connections, and is entered anew afterwards', async () => {
   const cleo = service.createClient('cleo');
   await cleo.enter();
-  service.relay.stop(0.3);
+  service.relay.stop(60);
   await cleo.next('NEXUS_SOCKET_CLOSE');
   expect((await cleo.next('ERROR')).type).toBe(ErrorTypes.NEXUS_SOCKET_ERROR);
   expect(cleo.sdk.channel.isIn()).toBe(false);
@@ -207,7 +207,7 @@ test('a stopped relay is told once, refuses connections, and is entered anew aft
   expect((await cleo.next('ERROR')).type).toBe(ErrorTypes.NEXUS_SOCKET_ERROR);
   expect(cleo.heard.filter(({ event }) => event === 'NEXUS_SOCKET_CLOSE')).toEqual([]);
 
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  service.relay.stop(0);
   await cleo.enter();
   expect(service.relay.clients('ann')).toHaveLength(1);
 });

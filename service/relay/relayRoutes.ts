@@ -14,7 +14,7 @@ interface Query {
 
 /** The chat relay's door at `/relay`. */
 export async function relayRoutes(server: FastifyInstance, { relay }: { relay: Relay }) {
-  if (!server.websocketServer) await server.register(websocket, { options: { maxPayload: 64 * 1024 } });
+  await server.register(websocket, { options: { maxPayload: 64 * 1024 } });
 
   const check = setInterval(() => relay.checkConnections(), CHECK_INTERVAL);
   server.addHook('onClose', async () => clearInterval(check));

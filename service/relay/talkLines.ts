@@ -115,3 +115,7 @@ const lines: Record<string, string[]> = {
 };
 
 export const linesOf = (language: string): string[] => lines[language] ?? lines.EN!;
+
+/** The line as it is said, with the emoticon that it waits for. */
+export const withEmoticon = (line: string, keyword?: string): string =>
+  line.endsWith(':') ? `${line.slice(0, -1)}${keyword ? ` {:${keyword}:}` : ''}` : line;

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { createService } from '../server';
 import type { RunningService } from '../server';
 import { TestClient } from '../testClient';
@@ -35,12 +36,30 @@ describe('signing in', () => {
 
   it('takes a replaced refresh token once more within a minute, then never again', async () => {
     const phone = new TestClient(service);
-    phone.token = (await phone.signIn('ann')).refreshToken;
-    const refresh = () => phone.post('/member/auth/refresh-token');
-    expect((await refresh()).status).toBe(200);
-    expect((await refresh()).status).toBe(200);
+    const { refreshToken } = await phone.signIn('ann');
+    const refresh = (token: string) => {
+      phone.token = token;
+      return phone.post<{ refreshToken: string }>('/member/auth/refresh-token');
+    };
+    const renewed = await refresh(refreshToken);
+    expect((await refresh(refreshToken)).status).toBe(200);
     time += 2 * MINUTE;
-    expect(await refresh()).toMatchObject({ status: 401, body: { statusCode: 401 } });
+    expect(await refresh(refreshToken)).toMatchObject({ status: 401, body: { statusCode: 401 } });
+    expect((await refresh(renewed.body.refreshToken)).status).toBe(200);
+    expect((await refresh(refreshToken)).status).toBe(401);
+  });
+
+  it('outlives a restart of the service, whether the chat or a request comes first', async () => {
+    const key = randomBytes(32);
+    const services = [await createService({ key }), await createService({ key })] as const;
+    const [before, after] = services.map(
+      (each) => new TestClient(each, 'phone', { 'user-agent': 'KIVO/1.1.0 (android 34; Birch 5;' }),
+    );
+    after!.token = (await before!.signIn('bob')).accessToken;
+    expect(services[1].relay.identify(after!.token)).toBe('bob');
+    const { body } = await after!.get('/member/client');
+    expect(body.clientEnvInfo).toMatchObject([{ clientId: 'phone', deviceModel: 'Birch 5', isAllow: true }]);
+    await Promise.all(services.map((each) => each.stop()));
   });
 
   it('ends with a sign-out, on this device alone', async () => {

@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import type {
   ChannelSuspension,
   SignInResult,
@@ -17,6 +18,7 @@ import { addMember, findMember, refuseKnownAddress } from '../world/members';
 import type { Member } from '../world/members';
 import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
 import type { ProviderAccount } from '../world/World';
+import { endSessions } from './endSessions';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
 
@@ -32,7 +34,7 @@ const leftBy: Partial<Record<SocialPlatform, RefusalCode>> = {
   facebook: 'MEM10047',
 };
 
-export const authRoutes: Routes = (api, { world }) => {
+export const authRoutes: Routes = (api, { world, relay }) => {
   /** New accounts of providers, whose address needs no code. They wait for the sign-up. */
   const newAccounts = new Map<string, ProviderAccount>();
 
@@ -54,10 +56,10 @@ export const authRoutes: Routes = (api, { world }) => {
     return signIn(member, visitor);
   };
 
-  const findAccount = (sent: unknown, sentPlatform: string): ProviderAccount => {
-    const { accessToken } = read(sent, { accessToken: text, refreshToken: optional(text) });
+  const findAccount = ({ params, body }: FastifyRequest): ProviderAccount => {
+    const { accessToken } = read(body, { accessToken: text, refreshToken: optional(text) });
     const account = world.providerTokens.get(accessToken);
-    if (account?.platform !== sentPlatform) throw new Refusal('MEM10012');
+    if (account?.platform !== read(params, { platform }).platform) throw new Refusal('MEM10012');
     return account;
   };
 
@@ -89,24 +91,21 @@ export const authRoutes: Routes = (api, { world }) => {
     return result;
   });
 
-  api.post<{ Params: { platform: string } }>(
-    '/member/auth/social/:platform',
-    ({ body, params, visitor }): SocialSignInResult => {
-      const account = findAccount(body, read(params, { platform }).platform);
-      const member = findMember(world, account.email);
-      if (!member) {
-        const socialToken = world.newSecret();
-        newAccounts.set(socialToken, account);
-        return { socialToken, socialEmail: account.email };
-      }
-      const { email, isWithdrawn, socialPlatform } = member;
-      if (isWithdrawn) throw new Refusal((socialPlatform && leftBy[socialPlatform]) ?? 'MEM10011', { email });
-      if (socialPlatform !== account.platform) {
-        throw new Refusal((socialPlatform && takenBy[socialPlatform]) ?? 'MEM10002', { email });
-      }
-      return signIn(member, visitor);
-    },
-  );
+  api.post('/member/auth/social/:platform', (request): SocialSignInResult => {
+    const account = findAccount(request);
+    const member = findMember(world, account.email);
+    if (!member) {
+      const socialToken = world.newSecret();
+      newAccounts.set(socialToken, account);
+      return { socialToken, socialEmail: account.email };
+    }
+    const { email, isWithdrawn, socialPlatform } = member;
+    if (isWithdrawn) throw new Refusal((socialPlatform && leftBy[socialPlatform]) ?? 'MEM10011', { email });
+    if (socialPlatform !== account.platform) {
+      throw new Refusal((socialPlatform && takenBy[socialPlatform]) ?? 'MEM10002', { email });
+    }
+    return signIn(member, request.visitor);
+  });
 
   api.post('/member/auth/social/sign-up', ({ body, visitor }) => {
     const { email, socialToken } = read(body, { email: written(100), socialToken: text });
@@ -130,9 +129,9 @@ export const authRoutes: Routes = (api, { world }) => {
     return {};
   });
 
-  api.post<{ Params: { platform: string } }>('/member/auth/social/:platform/check', (request) => {
+  api.post('/member/auth/social/:platform/check', (request) => {
     const { member } = membersOnly(request);
-    const account = findAccount(request.body, request.params.platform);
+    const account = findAccount(request);
     const isOwn =
       account.platform === member.socialPlatform && account.email.toLowerCase() === member.email.toLowerCase();
     if (!isOwn) throw new Refusal('MEM10012');
@@ -147,7 +146,7 @@ export const authRoutes: Routes = (api, { world }) => {
     if (!member || member.isWithdrawn || member.socialPlatform) throw new Refusal('MEM10003');
     if (!isGoodPassword(resetPassword)) throw new Refusal('MEM10008');
     member.passwordHash = hashPassword(resetPassword);
-    world.sessions.of(member.userNumber).forEach((session) => (session.isEnded = true));
+    endSessions(relay, world.sessions.of(member.userNumber), visitor.clientId);
     world.codes.spend(claim);
     return {};
   });

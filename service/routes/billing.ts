@@ -6,14 +6,14 @@ import type {
   GemGiftRecord,
   PaymentResult,
 } from '@/api/records/billing';
-import { number, optional, read, text, written } from '../http/fields';
+import { group, number, optional, read, text, written } from '../http/fields';
 import { readPaging, toHistoryPage } from '../http/paging';
 import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Routes } from '../Service';
-import { getChannel, ownChannels } from '../world/channels';
-import { bookGems, monthsOf, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { addNews, getChannel, ownChannels } from '../world/channels';
+import { bookGems, isKnownTransaction, monthsOf, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
 import { gemPackSeeds } from '../world/seed/items';
 
 const CURRENCY = 'USD';
@@ -55,13 +55,14 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
   for (const store of ['apple', 'google']) {
     api.post(`/billing/payment/inApp/${store}`, (request): PaymentResult => {
       const { channel } = membersOnly(request);
-      const sent = read(request.body, { payment: (given) => given, service: (given) => given });
-      const { transactionReceipt, transactionId } = read(sent.payment, {
-        transactionReceipt: written(20_000),
-        transactionId: written(200),
+      const { payment, service } = read(request.body, {
+        payment: group({ transactionReceipt: written(20_000), transactionId: written(200) }),
+        service: group({ rchnnlNo: text }),
       });
-      const { channelId } = getChannel(world, read(sent.service, { rchnnlNo: text }).rchnnlNo);
+      const { transactionReceipt, transactionId } = payment;
+      const { channelId } = getChannel(world, service.rchnnlNo);
       if (transactionReceipt === 'refused') return { result: 1, msg: 'The store does not know this purchase.' };
+      if (isKnownTransaction(world, transactionId)) return { result: 0, msg: '' };
       const viewerId = channel.channelId;
       const subscription = subscribe(world, {
         from: viewerId,
@@ -73,12 +74,7 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
       });
       world.follows.add(viewerId, channelId, world.now());
       const subMonth = monthsOf(subscription, world.now());
-      getChannel(world, channelId).newsfeed.push({
-        type: 'subscribe',
-        viewerId,
-        message: { subMonth },
-        at: world.now(),
-      });
+      addNews(world, channelId, { type: 'subscribe', viewerId, message: { subMonth } });
       relay.subscribe({ channelId, viewerId, subDays: SUBSCRIPTION_DAYS, isRegularSubscribe: false });
       return { result: 0, msg: '' };
     });
@@ -87,8 +83,8 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
   /** Names, counts and prices come from the product, whatever the client says. */
   api.post('/billing/payment/gem/token', (request) => {
     const { member } = membersOnly(request);
-    const { gem } = read(request.body, { gem: (given) => given });
-    const pack = gemPackSeeds.find(({ itemNo }) => itemNo === read(gem, { itemNo: number }).itemNo);
+    const { gem } = read(request.body, { gem: group({ itemNo: number }) });
+    const pack = gemPackSeeds.find(({ itemNo }) => itemNo === gem.itemNo);
     if (!pack) throw new Refusal('API1002');
     const idx = world.nextNumber();
     const token = world.newSecret();

@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import type { ChannelManagerList, ChannelNewsfeedEntry } from '@/api/records/channel';
 import type { ChannelChatRule, ChatBanPage, ChatBanSearch, ChatBanWordList } from '@/api/records/chat';
 import { flag, number, optional, read, text } from '../http/fields';
@@ -7,8 +8,8 @@ import { membersOnly } from '../http/visitor';
 import type { SignedIn } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Routes } from '../Service';
-import { blockChannel, getChannel } from '../world/channels';
-import type { Channel, NewsfeedEntry } from '../world/channels';
+import { addNews, blockChannel, getChannel } from '../world/channels';
+import type { Channel } from '../world/channels';
 import { report } from '../world/reports';
 import { DAY } from '../world/times';
 
@@ -25,9 +26,6 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     if (!isAllowed) throw new Refusal('API1003');
     return channel;
   };
-
-  const tellNews = ({ newsfeed }: Channel, entry: Omit<NewsfeedEntry, 'at'>) =>
-    newsfeed.push({ ...entry, at: world.now() });
 
   const toPerson = (channelId: string) => ({ channelId, nickname: getChannel(world, channelId).nickname });
 
@@ -47,7 +45,7 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     });
     const isTooLong = (sent.chatNotice ?? '').length > LONGEST_NOTICE || (sent.chatRule ?? '').length > LONGEST_RULE;
     if (isTooLong) throw new Refusal('API1000');
-    Object.assign(chat, Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined)));
+    Object.assign(chat, sent);
     relay.changeOptions(channelId, {
       chatNotice: chat.isChatNotice ? chat.chatNotice : '',
       chatRule: chat.isChatRule ? chat.chatRule : '',
@@ -96,36 +94,17 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
-  for (const [method, isNew] of [
-    ['POST', true],
-    ['DELETE', false],
-  ] as const) {
-    api.route({
-      method,
-      url: '/channel/chat/ban',
-      handler: (request) => {
-        const { streamerChannelId, banChannelId } = read(request.body, { streamerChannelId: text, banChannelId: text });
-        const channel = moderate(membersOnly(request), streamerChannelId);
-        const viewerId = getChannel(world, banChannelId).channelId;
-        world.chatBans.set(channel.channelId, viewerId, isNew, world.now());
-        tellNews(channel, { type: 'banChat', viewerId, message: { actionType: isNew } });
-        relay.banFromChat({ channelId: channel.channelId, viewerId, isBanned: isNew });
-        return {};
-      },
-    });
-
-    api.route({
-      method,
-      url: '/channel/manager',
-      handler: (request) => {
-        const { channel } = membersOnly(request);
-        const viewerId = getChannel(world, read(request.body, { managerChannelId: text }).managerChannelId).channelId;
-        world.managers.set(channel.channelId, viewerId, isNew, world.now());
-        relay.changeManager({ channelId: channel.channelId, viewerId, isManager: isNew });
-        return {};
-      },
-    });
-  }
+  const ban = (isBanned: boolean) => (request: FastifyRequest) => {
+    const { streamerChannelId, banChannelId } = read(request.body, { streamerChannelId: text, banChannelId: text });
+    const { channelId } = moderate(membersOnly(request), streamerChannelId);
+    const viewerId = getChannel(world, banChannelId).channelId;
+    world.chatBans.set(channelId, viewerId, isBanned, world.now());
+    addNews(world, channelId, { type: 'banChat', viewerId, message: { actionType: isBanned } });
+    relay.banFromChat({ channelId, viewerId, isBanned });
+    return {};
+  };
+  api.post('/channel/chat/ban', ban(true));
+  api.delete('/channel/chat/ban', ban(false));
 
   api.get('/channel/chat/ban/recent', (request): ChatBanPage => {
     const channel = moderate(membersOnly(request), read(request.query, { channelId: text }).channelId);
@@ -181,12 +160,22 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     channelManagerList: world.managers.of(membersOnly(request).channel.channelId).map(({ to }) => toPerson(to)),
   }));
 
+  const appoint = (isManager: boolean) => (request: FastifyRequest) => {
+    const { channelId } = membersOnly(request).channel;
+    const viewerId = getChannel(world, read(request.body, { managerChannelId: text }).managerChannelId).channelId;
+    world.managers.set(channelId, viewerId, isManager, world.now());
+    relay.changeManager({ channelId, viewerId, isManager });
+    return {};
+  };
+  api.post('/channel/manager', appoint(true));
+  api.delete('/channel/manager', appoint(false));
+
   /** Puts a viewer out of the channel for good. */
   api.post('/channel/black', (request) => {
     const { channel } = membersOnly(request);
     const viewerId = getChannel(world, read(request.body, { blackChannelId: text }).blackChannelId).channelId;
     world.blacklisted.add(channel.channelId, viewerId, world.now());
-    tellNews(channel, { type: 'black', viewerId, message: { actionType: true } });
+    addNews(world, channel.channelId, { type: 'black', viewerId, message: { actionType: true } });
     relay.blacklist({ channelId: channel.channelId, viewerId });
     return {};
   });

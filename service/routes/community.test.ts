@@ -119,6 +119,29 @@ it('likes, reports and deletes comments and replies by numbers that never meet',
   expect((await bob.get<PostCommentPage>(path)).body.limit).toBe(10);
 });
 
+it('keeps the pinned comment when another one is unpinned, and lets only the host pin', async () => {
+  const comments = async () => (await bob.get<VodCommentPage>('/vodComment/list/104')).body.vodCommentList;
+  const [first, second] = (await comments()).map(({ commentIdx }) => commentIdx);
+  expect((await ann.post(`/vodComment/fix/${second}`)).body.code).toBe('API1003');
+  await bob.post(`/vodComment/fix/${second}`);
+  await bob.ask('DELETE', `/vodComment/fix/${first}`);
+  expect((await comments())[0]).toMatchObject({ commentIdx: second, isFixed: true });
+});
+
+it('cuts a clip out of an own video, and refuses what would spoil the lists', async () => {
+  const clip = { vodNo: 104, titleName: 'Goat', startTime: 60_000, endTime: 100_000 };
+  const cut = async (client: TestClient, changes: object) =>
+    (await client.post('/vod/clip/save', { ...clip, ...changes })).body.code;
+  expect(await cut(ann, {})).toBe('VOD1015');
+  expect(await cut(bob, { endTime: 30_000 })).toBe('VOD1015');
+  expect(await cut(bob, { endTime: 400_000 })).toBe('VOD1015');
+  expect(await cut(bob, { categoryIdx: 999 })).toBe('API1002');
+  expect(await cut(bob, {})).toBeUndefined();
+  const { vodList } = (await ann.get<VodListPage>('/vod?type=clip&sort=latest&limit=1')).body;
+  expect(vodList[0]).toMatchObject({ channelId: 'bob', title: 'Goat', totalVideoDuration: 40_000 });
+  expect((await bob.ask('PATCH', '/stream/info', { languageCode: 'constructor' })).body.code).toBe('API1000');
+});
+
 it('lists a hidden video for its owner alone, and those of a deleted channel for nobody', async () => {
   const cards = async (client: TestClient) => {
     const { body: all } = await client.get<VodListPage>('/vod?limit=99&categoryIdx=22');

@@ -1,5 +1,5 @@
 import type { CurationSection, FollowedChannelPage, TopThumbnailItem } from '@/api/records/browse';
-import { readPaging, toBrowsePage } from '../http/paging';
+import { cut, readPaging, toBrowsePage } from '../http/paging';
 import { say } from '../http/texts';
 import type { TextKey } from '../http/texts';
 import { membersOnly } from '../http/visitor';
@@ -81,8 +81,7 @@ export const homeRoutes: Routes = (api, { world }) => {
       videos('home.replays', 'replay', 10),
       streams('home.calm', streamsFor(visitor, quiet)),
     ];
-    const { page, limit } = readPaging(query);
-    return { curationList: sections.slice((page - 1) * limit, page * limit) };
+    return { curationList: cut(sections, readPaging(query)) };
   });
 
   /** Those who are live stand first. */

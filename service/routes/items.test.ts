@@ -32,6 +32,7 @@ it('grants a subscription once for each store transaction, and lets it be hidden
 
   expect([await buy('t0', 'refused'), (await relation()).isSubscriber]).toEqual([1, false]);
   expect([await buy('t1'), await buy('t1'), await buy('t2')]).toEqual([0, 0, 0]);
+  expect(service.world.channels.get('wei')!.newsfeed.map(({ type }) => type)).toEqual(['subscribe', 'subscribe']);
   expect(await relation()).toMatchObject({ isSubscriber: true, isFollow: true });
   const { subscribeIdx, ...record } = await history();
   expect(record).toMatchObject({ toChannelId: 'wei', fromChannelId: 'bob', subMonth: 1, waitSubscriptionCount: 1 });

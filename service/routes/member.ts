@@ -6,15 +6,20 @@ import type { TextKey } from '../http/texts';
 import { membersOnly } from '../http/visitor';
 import { toMeInfo } from '../records/toAccount';
 import { toDateText } from '../records/toDateText';
+import { toDevice } from '../records/toDevice';
 import type { Routes } from '../Service';
 import { ownChannels } from '../world/channels';
 import { refuseKnownAddress } from '../world/members';
 import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
 import type { Session } from '../world/Sessions';
+import { closeChannel } from './closeChannel';
+import { endSessions } from './endSessions';
 
 const leaveReasons: TextKey[] = ['leave.time', 'leave.content', 'leave.problems', 'leave.privacy', 'leave.other'];
 
-export const memberRoutes: Routes = (api, { world, relay }) => {
+export const memberRoutes: Routes = (api, service) => {
+  const { world, relay } = service;
+
   api.get('/member/me', (request): MeInfo => {
     const { member, channel } = membersOnly(request);
     return toMeInfo(world, member, channel, request.visitor);
@@ -47,17 +52,17 @@ export const memberRoutes: Routes = (api, { world, relay }) => {
     if (!isGoodPassword(changePassword)) throw new Refusal('MEM10008');
     member.passwordHash = hashPassword(changePassword);
     const others = world.sessions.of(member.userNumber).filter(({ clientId }) => clientId !== session.clientId);
-    others.forEach(endSession);
+    endSessions(relay, others);
     return {};
   });
 
   api.delete('/member/me', (request) => {
-    const { member } = membersOnly(request);
+    const { member, session } = membersOnly(request);
     const { isTermsTerminationAccepted } = read(request.body, { isTermsTerminationAccepted: flag });
     if (!isTermsTerminationAccepted) throw new Refusal('API1000');
     member.isWithdrawn = true;
-    ownChannels(world, member.userNumber).forEach((channel) => (channel.status = 'CHANNEL_STATUS_INACTIVE'));
-    world.sessions.of(member.userNumber).forEach((session) => (session.isEnded = true));
+    ownChannels(world, member.userNumber).forEach((channel) => closeChannel(service, channel));
+    endSessions(relay, world.sessions.of(member.userNumber), session.clientId);
     return {};
   });
 
@@ -85,22 +90,17 @@ export const memberRoutes: Routes = (api, { world, relay }) => {
     const own = world.sessions.of(member.userNumber);
     const chosen = own.find(({ idx }) => idx === clientIdx);
     if (!chosen) throw new Refusal('API1002');
-    own.filter(({ clientId }) => clientId === chosen.clientId).forEach(endSession);
+    const onDevice = own.filter(({ clientId }) => clientId === chosen.clientId);
+    endSessions(relay, onDevice);
     return {};
   });
-
-  const endSession = (session: Session) => {
-    if (session.isEnded) return;
-    session.isEnded = true;
-    relay.signOut(session.clientId);
-  };
 };
 
-const toLoginHistoryEntry = ({ device, ...session }: Session): LoginHistoryEntry => ({
+const toLoginHistoryEntry = (session: Session): LoginHistoryEntry => ({
   idx: session.idx,
   clientId: session.clientId,
   recentlyAccessDate: toDateText(session.lastSeen),
   countryCode: session.countryCode,
   isAllow: !session.isEnded,
-  ...device,
+  ...toDevice(session.userAgent),
 });

@@ -9,7 +9,7 @@ import { oneOf, optional, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
 import { Refusal } from '../http/Refusal';
 import { keepPicture, readFile } from '../http/upload';
-import { membersOnly } from '../http/visitor';
+import { membersOnly, ownIdOf } from '../http/visitor';
 import type { SignedIn, Visitor } from '../http/visitor';
 import { nicknameFreeAt, toMemberChannel, toSignInResult } from '../records/toAccount';
 import { toMarkedChannel } from '../records/toChannel';
@@ -26,8 +26,8 @@ import {
   ownChannels,
 } from '../world/channels';
 import type { Channel } from '../world/channels';
-import { endStream, runningStream } from '../world/streams';
 import { DAY } from '../world/times';
+import { closeChannel } from './closeChannel';
 
 const REST_DAYS = 30;
 const MAX_CHANNELS = 3;
@@ -35,7 +35,9 @@ const MAX_CHANNELS = 3;
 const socialPlatform = oneOf<SocialPlatformLink>('YOUTUBE', 'FACEBOOK', 'INSTAGRAM', 'X', 'OTHER');
 
 /** The member's own channels, and the lists that belong to the current one. */
-export const ownChannelRoutes: Routes = (api, { world, relay }) => {
+export const ownChannelRoutes: Routes = (api, service) => {
+  const { world } = service;
+
   const lastCreatedAt = (channels: Channel[]) => Math.max(...channels.map(({ createdAt }) => createdAt));
 
   const switchTo = ({ session, member }: SignedIn, channel: Channel, visitor: Visitor) => {
@@ -79,11 +81,7 @@ export const ownChannelRoutes: Routes = (api, { world, relay }) => {
     const rest = ownChannels(world, member.userNumber).filter((other) => other !== channel && isActive(other));
     const isOld = world.now() - channel.createdAt >= REST_DAYS * DAY;
     if (!rest[0] || channel.isRepresentative || !isOld) throw new Refusal('CHA30021');
-    if (runningStream(world, channel.channelId)) {
-      endStream(world, channel.channelId);
-      relay.endStream(channel.channelId);
-    }
-    channel.status = 'CHANNEL_STATUS_INACTIVE';
+    closeChannel(service, channel);
     return switchTo(signedIn, rest.find(({ isRepresentative }) => isRepresentative) ?? rest[0], request.visitor);
   });
 
@@ -100,13 +98,14 @@ export const ownChannelRoutes: Routes = (api, { world, relay }) => {
       channelMessage: optional(text),
     });
     if (channelMessage && channelMessage.length > 200) throw new Refusal('API1000', { field: 'channelMessage' });
-    if (nickname !== undefined && nickname !== channel.nickname) {
+    const isRenamed = nickname !== undefined && nickname !== channel.nickname;
+    if (isRenamed) {
       checkNickname(world, nickname, channel);
       if (nicknameFreeAt(channel) > world.now()) throw new Refusal('CHA30022');
-      Object.assign(channel, { nickname, nicknameChangedAt: world.now() });
     }
     const file = readFile(request.body);
     if (file !== undefined) channel.picture = file ? keepPicture(world, file) : DEFAULT_PICTURE;
+    if (isRenamed) Object.assign(channel, { nickname, nicknameChangedAt: world.now() });
     channel.message = channelMessage ?? channel.message;
     return {};
   });
@@ -129,9 +128,10 @@ export const ownChannelRoutes: Routes = (api, { world, relay }) => {
 
   /** Guests ask for both lists too and have nothing in them. */
   api.get('/channel/block', ({ query, visitor }): BlockedChannelPage => {
-    const marks = world.blocks.of(visitor.signedIn?.channel.channelId ?? '');
-    const toRecord = (mark: (typeof marks)[number]) => toMarkedChannel(world, mark, visitor);
-    return toCountedPage('getBlockChannelList', marks, readPaging(query, 20), toRecord);
+    const blocks = world.blocks.of(ownIdOf(visitor));
+    return toCountedPage('getBlockChannelList', blocks, readPaging(query, 20), (mark) =>
+      toMarkedChannel(world, mark, visitor),
+    );
   });
 
   api.post('/channel/block', (request) => {
@@ -147,9 +147,10 @@ export const ownChannelRoutes: Routes = (api, { world, relay }) => {
   });
 
   api.get('/channel/not-interested', ({ query, visitor }): NotInterestedChannelPage => {
-    const marks = world.notInterested.of(visitor.signedIn?.channel.channelId ?? '');
-    const toRecord = (mark: (typeof marks)[number]) => toMarkedChannel(world, mark, visitor);
-    return toCountedPage('getRecommendBanChannelList', marks, readPaging(query, 20), toRecord);
+    const marks = world.notInterested.of(ownIdOf(visitor));
+    return toCountedPage('getRecommendBanChannelList', marks, readPaging(query, 20), (mark) =>
+      toMarkedChannel(world, mark, visitor),
+    );
   });
 
   api.post('/channel/not-interested', (request) => {

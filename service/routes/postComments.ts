@@ -1,14 +1,14 @@
 import type { PostCommentPage, PostCommentReplyPage } from '@/api/records/community';
 import { oneOf, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly, ownIdOf } from '../http/visitor';
-import type { SignedIn, Visitor } from '../http/visitor';
+import type { Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Routes } from '../Service';
 import type { Comment } from '../world/Comments';
 import { getPost } from '../world/posts';
 import { report } from '../world/reports';
+import { addCommentActions } from './commentActions';
 
 interface Numbered {
   Params: { idx: string };
@@ -26,13 +26,20 @@ export const postCommentRoutes: Routes = (api, { world }) => {
     return { channelId, nickname, channelProfileImg, content, createDate: toDateText(createdAt) };
   };
 
-  const refuseOthers = ({ channel }: SignedIn, { contentIdx }: Comment) => {
-    if (getPost(world, contentIdx).channelId !== channel.channelId) throw new Refusal('API1003');
-  };
+  addCommentActions(api, world, {
+    comments: postComments,
+    hostOf: (postIdx) => getPost(world, postIdx).channelId,
+    paths: {
+      remove: ['/channel/post/comment/:idx'],
+      like: ['/channel/post/comment/:idx/like'],
+      pin: '/channel/post/comment/:idx/fix',
+    },
+  });
 
   api.get<Numbered>('/channel/post/:idx/comment', ({ params, query, visitor }): PostCommentPage => {
     const { sort } = read(query, { sort: otherwise(oneOf('recently', 'like'), 'recently') });
-    const comments = postComments.under(Number(params.idx), sort === 'like' ? 'liked' : 'latest');
+    const { postIdx } = getPost(world, Number(params.idx));
+    const comments = postComments.under(postIdx, sort === 'like' ? 'liked' : 'latest');
     return toCountedPage('postComments', comments, readPaging(query), (comment) => ({
       ...toShared(comment, visitor),
       commentIdx: comment.idx,
@@ -50,41 +57,6 @@ export const postCommentRoutes: Routes = (api, { world }) => {
     postComments.write({ contentIdx: postIdx, channelId: channel.channelId, text: content });
     return {};
   });
-
-  api.delete<Numbered>('/channel/post/comment/:idx', (request) => {
-    const signedIn = membersOnly(request);
-    const comment = postComments.get(Number(request.params.idx));
-    if (comment.channelId !== signedIn.channel.channelId) refuseOthers(signedIn, comment);
-    postComments.remove(comment.idx);
-    return {};
-  });
-
-  api.post<Numbered>('/channel/post/comment/:idx/like', (request) => {
-    const { channel } = membersOnly(request);
-    postComments.likes.add(channel.channelId, postComments.get(Number(request.params.idx)).idx, world.now());
-    return {};
-  });
-
-  api.delete<Numbered>('/channel/post/comment/:idx/like', (request) => {
-    postComments.likes.remove(membersOnly(request).channel.channelId, Number(request.params.idx));
-    return {};
-  });
-
-  for (const [method, isPinned] of [
-    ['POST', true],
-    ['DELETE', false],
-  ] as const) {
-    api.route<Numbered>({
-      method,
-      url: '/channel/post/comment/:idx/fix',
-      handler: (request) => {
-        const comment = postComments.get(Number(request.params.idx));
-        refuseOthers(membersOnly(request), comment);
-        postComments.pin(comment.idx, isPinned);
-        return {};
-      },
-    });
-  }
 
   api.get<Numbered>('/channel/post/comment/:idx/reply', ({ params, query, visitor }): PostCommentReplyPage => {
     const commentIdx = postComments.get(Number(params.idx)).idx;

@@ -8,7 +8,7 @@ import type { SignedIn } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Routes } from '../Service';
 import { getChannel } from '../world/channels';
-import { getPost, pinPost, postLikes, postsOf } from '../world/posts';
+import { addPost, getPost, pinPost, postLikes, postsOf } from '../world/posts';
 import type { Post } from '../world/posts';
 import { report } from '../world/reports';
 
@@ -50,16 +50,8 @@ export const postRoutes: Routes = (api, { world }) => {
       isFixed: otherwise(flag, false),
     });
     const file = readFile(request.body);
-    const post: Post = {
-      postIdx: world.nextNumber(),
-      channelId: channel.channelId,
-      content,
-      picture: file ? keepPicture(world, file) : undefined,
-      createdAt: world.now(),
-      isPinned: false,
-      otherLikes: 0,
-    };
-    world.posts.set(post.postIdx, post);
+    const picture = file ? keepPicture(world, file) : undefined;
+    const post = addPost(world, { channelId: channel.channelId, content, picture });
     pinPost(world, post, isFixed);
     return { postIdx: post.postIdx };
   });

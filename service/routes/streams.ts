@@ -1,5 +1,6 @@
 import type { StreamListPage } from '@/api/records/browse';
 import type { StreamDetail, StreamInfoLive } from '@/api/records/stream';
+import { broadcastLanguageList } from '@/i18n/localeLists';
 import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toBrowsePage } from '../http/paging';
 import { Refusal } from '../http/Refusal';
@@ -18,6 +19,8 @@ interface Named {
 }
 
 const forbiddenInTitles = ['casino', 'forbidden'];
+
+const languageCode = oneOf(...broadcastLanguageList.map(({ code }) => code));
 
 export const streamRoutes: Routes = (api, { world, relay }) => {
   api.get('/stream', ({ query, visitor }): StreamListPage => {
@@ -58,14 +61,13 @@ export const streamRoutes: Routes = (api, { world, relay }) => {
       title: optional(written(100)),
       categoryIdx: optional(number),
       streamRegion: optional(text),
-      languageCode: optional(text),
+      languageCode: optional(languageCode),
       adultContentFlag: optional(flag),
     });
     const title = sent.title?.toLowerCase() ?? '';
     if (forbiddenInTitles.some((word) => title.includes(word))) throw new Refusal('STR41002');
     if (sent.categoryIdx !== undefined) getCategory(world, sent.categoryIdx);
-    const changes = Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined));
-    Object.assign(channel.announcement, changes);
+    Object.assign(channel.announcement, sent);
     const { announcement, channelId } = channel;
     const stream = runningStream(world, channelId);
     if (stream) stream.categoryIdx = announcement.categoryIdx;

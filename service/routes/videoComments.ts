@@ -1,14 +1,14 @@
 import type { VodCommentPage, VodReplyPage } from '@/api/records/videoComment';
 import { oneOf, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly, ownIdOf } from '../http/visitor';
-import type { SignedIn, Visitor } from '../http/visitor';
+import type { Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Routes } from '../Service';
 import type { Comment } from '../world/Comments';
 import { report } from '../world/reports';
 import { openVideo } from '../world/videos';
+import { addCommentActions } from './commentActions';
 
 interface Numbered {
   Params: { idx: string };
@@ -32,9 +32,15 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     };
   };
 
-  const refuseOthers = ({ channel }: SignedIn, { contentIdx }: Comment) => {
-    if (world.videos.get(contentIdx)?.channelId !== channel.channelId) throw new Refusal('API1003');
-  };
+  addCommentActions(api, world, {
+    comments: videoComments,
+    hostOf: (vodNo) => world.videos.get(vodNo)?.channelId,
+    paths: {
+      remove: ['/vodComment/comment/:idx', '/vodComment/reply/:idx'],
+      like: ['/vodComment/like/:idx', '/vodComment/reply/like/:idx'],
+      pin: '/vodComment/fix/:idx',
+    },
+  });
 
   api.get<Numbered>('/vodComment/list/:idx', ({ params, query, visitor }): VodCommentPage => {
     const { sort } = read(query, { sort: otherwise(oneOf('createDate-desc', 'likeCnt-desc'), 'createDate-desc') });
@@ -72,44 +78,6 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     videoComments.answer(Number(request.params.idx), { channelId: channel.channelId, text: reply });
     return {};
   });
-
-  for (const kind of ['comment', 'reply']) {
-    api.delete<Numbered>(`/vodComment/${kind}/:idx`, (request) => {
-      const signedIn = membersOnly(request);
-      const comment = videoComments.get(Number(request.params.idx));
-      if (comment.channelId !== signedIn.channel.channelId) refuseOthers(signedIn, comment);
-      videoComments.remove(comment.idx);
-      return {};
-    });
-  }
-
-  for (const path of ['/vodComment/like/:idx', '/vodComment/reply/like/:idx']) {
-    api.post<Numbered>(path, (request) => {
-      const { channel } = membersOnly(request);
-      videoComments.likes.add(channel.channelId, videoComments.get(Number(request.params.idx)).idx, world.now());
-      return {};
-    });
-    api.delete<Numbered>(path, (request) => {
-      videoComments.likes.remove(membersOnly(request).channel.channelId, Number(request.params.idx));
-      return {};
-    });
-  }
-
-  for (const [method, isPinned] of [
-    ['POST', true],
-    ['DELETE', false],
-  ] as const) {
-    api.route<Numbered>({
-      method,
-      url: '/vodComment/fix/:idx',
-      handler: (request) => {
-        const comment = videoComments.get(Number(request.params.idx));
-        refuseOthers(membersOnly(request), comment);
-        videoComments.pin(comment.idx, isPinned);
-        return {};
-      },
-    });
-  }
 
   api.post<Numbered>('/vodComment/report/:idx', (request) => {
     const { channel } = membersOnly(request);

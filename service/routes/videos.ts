@@ -8,11 +8,13 @@ import { membersOnly, ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toVideoCard } from '../records/toCards';
 import { toChannelVodItem, toVodDetail } from '../records/toVideo';
+import { MANAGER, STREAMER } from '../relay/levels';
 import type { Routes } from '../Service';
+import { getCategory } from '../world/categories';
 import { visitChannel } from '../world/channels';
 import { chatAfter } from '../world/replayChat';
 import { report } from '../world/reports';
-import { DAY } from '../world/times';
+import { DAY, MINUTE } from '../world/times';
 import { addVideo, listedVideos, openVideo, videoLikes, videosOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import { languages, speaks } from './languageFilter';
@@ -23,9 +25,7 @@ interface Numbered {
 
 const days = { '1d': 1, '1w': 7, '1m': 31, '1y': 366, all: Infinity };
 
-/** What the chat of a replay calls a streamer and a manager. */
-const STREAMER = 2;
-const MANAGER = 4;
+const LONGEST_CLIP = 5 * MINUTE;
 
 export const videoRoutes: Routes = (api, { world }) => {
   const open = (vodNo: string, visitor: Visitor) => openVideo(world, Number(vodNo), ownIdOf(visitor));
@@ -145,15 +145,15 @@ export const videoRoutes: Routes = (api, { world }) => {
     });
     const source = openVideo(world, vodNo, channel.channelId);
     const isOwn = source.channelId === channel.channelId;
-    if (!isOwn || startTime < 0 || startTime >= endTime || endTime > source.duration) throw new Refusal('VOD1015');
+    const isInside = startTime >= 0 && startTime < endTime && endTime <= source.duration;
+    if (!isOwn || !isInside || endTime - startTime > LONGEST_CLIP) throw new Refusal('VOD1015');
     const { languageCode, regionCode, isAdult, picture } = source;
     addVideo(world, {
       channelId: channel.channelId,
       title: titleName,
       fileType: 'clip',
-      categoryIdx: categoryIdx ?? source.categoryIdx,
+      categoryIdx: getCategory(world, categoryIdx ?? source.categoryIdx).idx,
       duration: endTime - startTime,
-      cut: { vodNo, start: startTime },
       languageCode,
       regionCode,
       isAdult,

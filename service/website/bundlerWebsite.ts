@@ -12,7 +12,7 @@ export async function bundlerWebsite(server: FastifyInstance, { bundler }: { bun
     return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
   });
 
-  if (!server.websocketServer) await server.register(websocket);
+  await server.register(websocket);
   for (const path of ['/hot', '/message']) {
     server.get(path, { websocket: true }, (page, { url }) => {
       const bundles = new WebSocket(bundler.replace(/^http/, 'ws') + url);

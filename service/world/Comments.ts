@@ -15,7 +15,7 @@ export interface Comment {
   otherLikes: number;
 }
 
-export type CommentOrder = 'latest' | 'liked';
+type CommentOrder = 'latest' | 'liked';
 
 /** What people write under posts, or under videos. */
 export class Comments {
@@ -70,7 +70,7 @@ export class Comments {
   /** One comment at a time is pinned; the new one replaces the old. */
   pin(idx: number, isPinned: boolean) {
     const chosen = this.get(idx);
-    this.under(chosen.contentIdx, 'latest').forEach((comment) => (comment.isPinned = false));
+    if (isPinned) this.under(chosen.contentIdx, 'latest').forEach((comment) => (comment.isPinned = false));
     chosen.isPinned = isPinned;
   }
 

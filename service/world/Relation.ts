@@ -18,12 +18,13 @@ export class Relation<To extends string | number = string> {
     else this.remove(from, to);
   }
 
-  has(from: string | undefined, to: To): boolean {
-    return from !== undefined && (this.sinceByFrom.get(from)?.has(to) ?? false);
+  /** Guests have no channel, and so no relations. */
+  has(from = '', to: To | undefined): boolean {
+    return to !== undefined && (this.sinceByFrom.get(from)?.has(to) ?? false);
   }
 
   /** Latest first. */
-  of(from: string): { to: To; since: number }[] {
+  of(from = ''): { to: To; since: number }[] {
     const own = [...(this.sinceByFrom.get(from) ?? [])].map(([to, since]) => ({ to, since }));
     return own.reverse().sort((a, b) => b.since - a.since);
   }

@@ -1,8 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { TokenPair } from '@/api/records/account';
 import { Refusal } from '../http/Refusal';
-import { toDevice } from './devices';
-import type { Device } from './devices';
 import { DAY, HOUR, MINUTE, SECOND } from './times';
 import { sign, verify } from './tokens';
 
@@ -35,7 +33,8 @@ export interface Session {
   renewedAt: number;
   lastSeen: number;
   countryCode: string;
-  device: Device;
+  /** Empty until a sign-in that a restart has cut short is used for a request again. */
+  userAgent: string;
   isEnded: boolean;
   /** Access tokens up to this generation are treated as expired. */
   expiredGeneration: number;
@@ -79,6 +78,7 @@ export class Sessions {
     const session = claims && this.resume(claims, client);
     if (!session || session.isEnded || claims.generation <= session.expiredGeneration) return undefined;
     session.lastSeen = this.now();
+    session.userAgent ||= client.userAgent;
     return session;
   }
 
@@ -87,9 +87,10 @@ export class Sessions {
     const claims = this.read(refreshToken, 'refresh');
     const session = claims && this.resume(claims, client);
     if (!session || session.isEnded) throw new Refusal('API1007');
-    const isReplaced = claims.generation < session.generation;
-    if (isReplaced && this.now() - session.renewedAt > GRACE) throw new Refusal('API1007');
-    if (!isReplaced) this.replaceTokens(session);
+    const exchanges = session.generation - claims.generation;
+    const isTooLate = exchanges > 1 || (exchanges === 1 && this.now() - session.renewedAt > GRACE);
+    if (isTooLate) throw new Refusal('API1007');
+    if (exchanges < 1) this.replaceTokens(session);
     return this.grant(session);
   }
 
@@ -115,14 +116,17 @@ export class Sessions {
     Object.assign(session, { lastSeen, isEnded });
   }
 
-  private add(known: Pick<Session, 'id' | 'userNumber' | 'channelId' | 'generation'>, client: Client): Session {
+  private add(
+    known: Pick<Session, 'id' | 'userNumber' | 'channelId' | 'generation'>,
+    { clientId, countryCode, userAgent }: Client,
+  ): Session {
     const now = this.now();
     const session: Session = {
       ...known,
       idx: ++this.lastIdx,
-      clientId: client.clientId,
-      countryCode: client.countryCode,
-      device: toDevice(client.userAgent),
+      clientId,
+      countryCode,
+      userAgent,
       renewedAt: now,
       lastSeen: now,
       isEnded: false,
@@ -132,8 +136,8 @@ export class Sessions {
     return session;
   }
 
-  private resume({ session: id, userNumber, channelId, generation }: Claims, client: Client): Session {
-    return this.sessions.get(id) ?? this.add({ id, userNumber, channelId, generation }, client);
+  private resume({ session: id, userNumber, channelId, clientId, generation }: Claims, client: Client): Session {
+    return this.sessions.get(id) ?? this.add({ id, userNumber, channelId, generation }, { ...client, clientId });
   }
 
   private replaceTokens(session: Session) {

@@ -64,7 +64,7 @@ export function visitChannel(world: World, channelId: string, visitorId: string 
   const channel = getChannel(world, channelId);
   if (channel.status === 'CHANNEL_STATUS_INACTIVE') throw new Refusal('CHA30015');
   if (channel.status === 'CHANNEL_STATUS_BLACK' && channelId !== visitorId) throw new Refusal('CHA30071');
-  if (world.blacklisted.has(channelId, visitorId ?? '')) throw new Refusal('CHA30016');
+  if (world.blacklisted.has(channelId, visitorId)) throw new Refusal('CHA30016');
   return channel;
 }
 
@@ -97,6 +97,11 @@ export function blockChannel(world: World, by: string, channelId: string) {
   getChannel(world, channelId);
   if (!world.blocks.has(by, channelId) && world.blocks.of(by).length >= MAX_BLOCKED) throw new Refusal('CHA30048');
   world.blocks.add(by, channelId, world.now());
+}
+
+/** Tells the streamer's news feed. */
+export function addNews(world: World, channelId: string, entry: Omit<NewsfeedEntry, 'at'>) {
+  getChannel(world, channelId).newsfeed.push({ ...entry, at: world.now() });
 }
 
 export function addChannel(

@@ -1,5 +1,5 @@
 import { Refusal } from '../http/Refusal';
-import { getChannel } from './channels';
+import { addNews } from './channels';
 import type { Member } from './members';
 import { DAY } from './times';
 import type { World } from './World';
@@ -53,28 +53,27 @@ export const findSubscription = (world: World, from: string | undefined, to: str
 
 export const endOf = ({ purchases }: Subscription): number => purchases.at(-1)?.end ?? 0;
 
-export const isRunning = (subscription: Subscription | undefined, now: number): boolean =>
+export const isRunning = (subscription: Subscription | undefined, now: number): subscription is Subscription =>
   subscription !== undefined && endOf(subscription) > now;
 
 /** Months without a break, counted from 1. */
 export const monthsOf = ({ purchases }: Subscription, now: number): number =>
   purchases.filter(({ start }) => start <= now).length;
 
-/** A period is added behind those already paid. The same store transaction counts once. */
+/** A store sends a transaction again until the application has closed it. */
+export const isKnownTransaction = (world: World, transactionId: string): boolean =>
+  world.subscriptions.some(({ purchases }) => purchases.some((purchase) => purchase.transactionId === transactionId));
+
+/** A period is added behind those already paid. */
 export function subscribe(
   world: World,
   { from, to, ...payment }: Pick<Subscription, 'from' | 'to'> & Omit<Purchase, 'idx' | 'paidAt' | 'start' | 'end'>,
 ): Subscription {
-  const { subscriptions } = world;
-  const paid = subscriptions.find(({ purchases }) =>
-    purchases.some(({ transactionId }) => transactionId === payment.transactionId),
-  );
-  if (paid) return paid;
   const now = world.now();
   let subscription = findSubscription(world, from, to);
   if (!subscription) {
     subscription = { idx: world.nextNumber(), from, to, isShown: true, purchases: [] };
-    subscriptions.push(subscription);
+    world.subscriptions.push(subscription);
   }
   const start = Math.max(now, endOf(subscription));
   subscription.purchases.push({
@@ -97,9 +96,8 @@ export function bookGems(world: World, member: Member, orderNo: string) {
 
 /** Notes a gift, from which the ranking and the streamer's news feed follow. */
 export function giveGems(world: World, gift: Omit<Gift, 'at'>) {
-  const at = world.now();
-  world.gifts.push({ ...gift, at });
-  getChannel(world, gift.to).newsfeed.push({ type: 'gem', viewerId: gift.from, message: { gemCount: gift.gems }, at });
+  world.gifts.push({ ...gift, at: world.now() });
+  addNews(world, gift.to, { type: 'gem', viewerId: gift.from, message: { gemCount: gift.gems } });
 }
 
 /** The channel's sponsors of the last days, most generous first. */

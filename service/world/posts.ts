@@ -21,6 +21,12 @@ export function getPost(world: World, postIdx: number): Post {
 export const postLikes = (world: World, { postIdx, otherLikes }: Post): number =>
   otherLikes + world.postLikes.count(postIdx);
 
+export function addPost(world: World, post: Pick<Post, 'channelId' | 'content'> & Partial<Post>): Post {
+  const added = { postIdx: world.nextNumber(), createdAt: world.now(), isPinned: false, otherLikes: 0, ...post };
+  world.posts.set(added.postIdx, added);
+  return added;
+}
+
 /** The pinned post stands first in every order. */
 export function postsOf(world: World, channelId: string, order: 'latest' | 'liked'): Post[] {
   const posts = [...world.posts.values()].filter((post) => post.channelId === channelId);

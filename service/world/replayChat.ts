@@ -1,11 +1,12 @@
-import { linesOf } from '../relay/talkLines';
-import { channelSeeds } from './seed/channels';
+import { STREAMER } from '../relay/levels';
+import { linesOf, withEmoticon } from '../relay/talkLines';
+import { crowd } from './seed/channels';
 import { emoticonSeeds } from './seed/items';
 import type { Video } from './videos';
 import type { KeptChat, World } from './World';
 
 /** A message with its place in the video, in milliseconds. */
-export type ReplayChat = Pick<KeptChat, 'id' | 'viewerId' | 'nickname' | 'message' | 'level'> & { time: number };
+type ReplayChat = Pick<KeptChat, 'id' | 'viewerId' | 'nickname' | 'message' | 'level'> & { time: number };
 
 const GAPS = [900, 2300, 5200, 1400, 7600, 3100, 12000, 600, 4300];
 const WINDOW = 50;
@@ -16,7 +17,7 @@ const WINDOW = 50;
  */
 export function chatAfter(world: World, video: Video, time: number): ReplayChat[] {
   const later = (video.streamIdx ? keptChat(world, video) : smallTalk(world, video)).filter((chat) => chat.time > time);
-  /** Messages of one moment stay together, since the next question is for what comes strictly later. */
+  // Messages of one moment stay together, since the next question is for what comes strictly later.
   const last = later[WINDOW - 1]?.time ?? Infinity;
   return later.filter((chat) => chat.time <= last);
 }
@@ -30,18 +31,17 @@ function keptChat(world: World, { channelId, streamIdx }: Video): ReplayChat[] {
 
 function smallTalk(world: World, { vodNo, channelId, duration, languageCode }: Video): ReplayChat[] {
   const lines = linesOf(languageCode);
-  const authors = channelSeeds.filter(({ stream }) => stream).map((seed) => seed.channelId);
   const chats: ReplayChat[] = [];
   for (let time = 1500, index = vodNo; time < duration; time += GAPS[index % GAPS.length]!, index += 1) {
     const line = lines[(index * 7) % lines.length]!;
     const { keyword } = emoticonSeeds[index % emoticonSeeds.length]!;
-    const viewerId = index % 23 === 0 ? channelId : authors[(index * 5) % authors.length]!;
+    const viewerId = index % 23 === 0 ? channelId : crowd[(index * 5) % crowd.length]!;
     chats.push({
       id: vodNo * 10_000 + chats.length,
       viewerId,
       nickname: world.channels.get(viewerId)!.nickname,
-      message: line.endsWith(':') ? `${line.slice(0, -1)} {:${keyword}:}` : line,
-      level: viewerId === channelId ? 2 : 0,
+      message: withEmoticon(line, keyword),
+      level: viewerId === channelId ? STREAMER : 0,
       time,
     });
   }

@@ -1,7 +1,7 @@
 import type { RelayWorld } from '../relay/world';
 import { sponsorsOf } from './items';
 import { emoticonSeeds } from './seed/items';
-import { channelSeeds } from './seed/channels';
+import { crowd } from './seed/channels';
 import { runningStream } from './streams';
 import { toViewerInfo } from './viewers';
 import type { World } from './World';
@@ -11,8 +11,6 @@ const MAX_RANKED = 100;
 
 /** The world as the chat relay asks for it. */
 export function toRelayWorld(world: World): RelayWorld {
-  const crowd = channelSeeds.filter(({ stream }) => stream).map(({ channelId }) => channelId);
-
   return {
     memberOf(token) {
       const session = world.sessions.find(token, { clientId: '', userAgent: '', countryCode: world.countryCode });

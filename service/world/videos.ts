@@ -26,8 +26,6 @@ export interface Video {
   isPlaylistBlocked: boolean;
   /** The stream that a replay shows. */
   streamIdx?: number;
-  /** The video that a clip was cut from, and where. */
-  cut?: { vodNo: number; start: number };
 }
 
 /** The video as somebody may open it. */
@@ -38,7 +36,7 @@ export function openVideo(world: World, vodNo: number, visitorId: string | undef
   const channel = world.channels.get(video.channelId)!;
   if (channel.status === 'CHANNEL_STATUS_INACTIVE') throw new Refusal('VOD1014');
   if (channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('VOD1018');
-  if (world.blacklisted.has(channel.channelId, visitorId ?? '')) throw new Refusal('VOD1011');
+  if (world.blacklisted.has(channel.channelId, visitorId)) throw new Refusal('VOD1011');
   return video;
 }
 

@@ -1,12 +1,7 @@
 import type { ChatViewerInfo } from '@/features/chat/relay/protocol';
+import { ACTIVE, ADMIN, MANAGER, SPONSOR, STREAMER } from '../relay/levels';
 import { findSubscription, isRunning, monthsOf, sponsorsOf } from './items';
 import type { World } from './World';
-
-const ADMIN = 1;
-const STREAMER = 2;
-const MANAGER = 4;
-const ACTIVE = 8;
-const SPONSOR = 32;
 
 /** Gems within a month that make a viewer a sponsor. */
 const SPONSOR_GEMS = 100;
@@ -16,19 +11,26 @@ const ACTIVE_CHATS = 20;
 /** A member as the chat of a channel shows them. */
 export function toViewerInfo(world: World, channelId: string, viewerId: string): ChatViewerInfo {
   const subscription = findSubscription(world, viewerId, channelId);
-  const hasBadge = isRunning(subscription, world.now()) && subscription?.isShown;
-  const [weekly, monthly] = [sponsorsOf(world, channelId, 7), sponsorsOf(world, channelId, 30)];
-  const [weeklyAt, monthlyAt] = [weekly, monthly].map((list) => list.findIndex((each) => each.viewerId === viewerId));
+  const hasBadge = isRunning(subscription, world.now()) && subscription.isShown;
+  const week = placeAmongSponsors(world, channelId, viewerId, 7);
+  const month = placeAmongSponsors(world, channelId, viewerId, 30);
   return {
     viewerId,
     chatNickname: world.channels.get(viewerId)?.nickname ?? viewerId,
-    level: levelOf(world, channelId, viewerId, monthly[monthlyAt!]?.gems ?? 0),
-    subscribeMonth: hasBadge && subscription ? monthsOf(subscription, world.now()) : -1,
-    weeklyTopRank: weeklyAt! + 1,
-    monthlyTopRank: monthlyAt! + 1,
-    weeklyTopPoint: weekly[weeklyAt!]?.gems ?? 0,
-    monthlyTopPoint: monthly[monthlyAt!]?.gems ?? 0,
+    level: levelOf(world, channelId, viewerId, month.gems),
+    subscribeMonth: hasBadge ? monthsOf(subscription, world.now()) : -1,
+    weeklyTopRank: week.rank,
+    monthlyTopRank: month.rank,
+    weeklyTopPoint: week.gems,
+    monthlyTopPoint: month.gems,
   };
+}
+
+/** Rank 0 is none. */
+function placeAmongSponsors(world: World, channelId: string, viewerId: string, days: number) {
+  const sponsors = sponsorsOf(world, channelId, days);
+  const index = sponsors.findIndex((sponsor) => sponsor.viewerId === viewerId);
+  return { rank: index + 1, gems: sponsors[index]?.gems ?? 0 };
 }
 
 function levelOf(world: World, channelId: string, viewerId: string, gems: number): number {

@@ -12,7 +12,7 @@ import { LiveMark } from './LiveMark';
 
 export type AvatarSize = '24' | '28' | '40' | '56' | '64' | '100';
 
-export interface AvatarProps extends ViewProps {
+interface AvatarProps extends ViewProps {
   size?: AvatarSize;
   imageUri?: string;
   /** "tab" shows a ring while `isActive`. */

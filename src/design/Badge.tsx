@@ -8,7 +8,7 @@ type BadgeSize = 'sm' | 'md';
 type BadgeHierarchy = 'primary' | 'accent';
 type BadgeWeight = 'r' | 'sb';
 
-export interface BadgeProps extends ViewProps {
+interface BadgeProps extends ViewProps {
   value?: string | number;
   size?: BadgeSize;
   hierarchy?: BadgeHierarchy;

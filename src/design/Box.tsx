@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { ViewProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
+import { splitProps } from './splitProps';
 
 /** Whatever lays out a view can be given as a property: `<Row gap={8} alignItems="center">`. */
 export interface BoxProps extends ViewStyle, Omit<ViewProps, keyof ViewStyle> {
@@ -10,11 +11,9 @@ export interface BoxProps extends ViewStyle, Omit<ViewProps, keyof ViewStyle> {
 const isViewProperty = (name: string) => /^(on[A-Z]|aria-|accessib|testID|nativeID|id$|role|hitSlop|ref$)/.test(name);
 
 export function Box({ style, children, flexDirection, ...rest }: BoxProps) {
-  const properties = Object.entries(rest);
-  const layout: ViewStyle = Object.fromEntries(properties.filter(([name]) => !isViewProperty(name)));
-  const others: ViewProps = Object.fromEntries(properties.filter(([name]) => isViewProperty(name)));
+  const [properties, layout] = splitProps<ViewProps, ViewStyle>(rest, isViewProperty);
   return (
-    <View {...others} style={[style, { flexDirection }, layout]}>
+    <View {...properties} style={[style, { flexDirection }, layout]}>
       {children}
     </View>
   );

@@ -5,7 +5,7 @@ import { formatNumberCateData } from './format/numbers';
 import { Row } from './Row';
 import { Text } from './Text';
 
-export interface CateDataProps extends Omit<BoxProps, 'flexDirection'> {
+interface CateDataProps extends Omit<BoxProps, 'flexDirection'> {
   type?: 'followers' | 'streaming' | 'watching';
   value?: number;
 }

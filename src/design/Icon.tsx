@@ -5,7 +5,7 @@ import type { Drawing } from './icons/drawing';
 import type { ColorKey } from './tokens';
 import { useTheme } from './useTheme';
 
-export interface IconProps extends Omit<SvgProps, 'color' | 'fill'> {
+interface IconProps extends Omit<SvgProps, 'color' | 'fill'> {
   /** One of `@/design/icons`. */
   icon: Drawing;
   /** A key of the theme, or any colour. */

@@ -20,14 +20,16 @@ const move = (distance: number): CSSAnimationProperties => ({
   animationIterationCount: 'infinite',
   animationTimingFunction: cubicBezier(0, 0, 0.58, 1),
 });
+const toTheRight = move(16);
+const toTheLeft = move(-16);
 
 export function Loading({ type = 'default', style, ...rest }: LoadingProps) {
   const window = useWindowSize();
   return (
     <View {...rest} role="progressbar" style={[styles.box, style, type === 'full' && [styles.full, window]]}>
       <View style={styles.animation}>
-        <Animated.View style={[styles.grey, move(16)]} />
-        <Animated.View style={[styles.lime, move(-16)]} />
+        <Animated.View style={[styles.grey, toTheRight]} />
+        <Animated.View style={[styles.lime, toTheLeft]} />
       </View>
     </View>
   );

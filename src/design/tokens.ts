@@ -286,7 +286,7 @@ const typography = {
 type RoleKey = keyof typeof roles;
 
 export type ColorKey = PaletteKey | RoleKey | 'temporary/disabledA' | 'temporary/disabledB';
-export type LengthKey = keyof typeof lengths;
+type LengthKey = keyof typeof lengths;
 export type TypographyKey = keyof typeof typography;
 
 export type Token = Record<ColorKey, string> & Record<LengthKey, number> & Record<TypographyKey, TypographyToken>;

@@ -13,4 +13,8 @@ export const KivoNativeModule: Module = installed ?? {
   requestAppExit: () => BackHandler.exitApp(),
 };
 
-export const addKivoEventListener: AddNativeEventListener = createEventSource(installed, 'nativeEvent', parseNativeEvent);
+export const addKivoEventListener: AddNativeEventListener = createEventSource(
+  installed,
+  'nativeEvent',
+  parseNativeEvent,
+);

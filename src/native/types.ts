@@ -9,7 +9,7 @@ export interface KivoNativeModule {
   getSystemBarHeight(callback: (text: string) => void): void;
   /** Hides the system's bars when a player fills the screen, and brings them back. */
   changeSystemBar?(isFullScreen: boolean): void;
-  /** Reports of the screen lock and of phone calls, on while a player is open. The numbers: checks, and ms between them. */
+  /** Reports of the screen lock and of phone calls, on while a player is open. The numbers: checks, and ms between. */
   getEventWhenScreenLocked?(isOn: boolean, checkCount: number, checkInterval: number): void;
   releaseCallCatcher?(): void;
   getEventFoldableState?(isOn: boolean): void;

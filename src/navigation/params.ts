@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { RouteName } from './routes';
 
 /** A category as a route needs it; the page asks the server for the rest. */
-export interface CategoryParam {
+interface CategoryParam {
   idx: number;
 }
 
@@ -50,5 +50,7 @@ type Unused = 'auth-stack' | 'verification' | 'country-select' | 'gender' | 'fin
 
 /** What each route of the root stack takes. A route that isn't named above takes nothing. */
 export type RootParams = {
-  [Route in Exclude<RouteName, keyof TabParams | Unused>]: Route extends keyof ScreenParams ? ScreenParams[Route] : undefined;
+  [Route in Exclude<RouteName, keyof TabParams | Unused>]: Route extends keyof ScreenParams
+    ? ScreenParams[Route]
+    : undefined;
 };

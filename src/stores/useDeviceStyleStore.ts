@@ -42,6 +42,8 @@ export const useDeviceStyleStore = create<DeviceStyleState>()((set) => ({
 
 export const useInsets = () => useDeviceStyleStore(({ insets }) => insets);
 
+export const useIsWide = () => useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
+
 export const useDeviceStyleState = () =>
   useDeviceStyleStore(
     useShallow(({ screenMode, horizontalMode, screenLayout, isFoldDevice, isFoldFullOpen }) => ({

@@ -3,7 +3,7 @@ import type { Size } from '@/platform/window/types';
 import type { QualityOption } from './qualityOption';
 import { automaticQuality } from './qualityOption';
 
-export interface LiveMedia {
+interface LiveMedia {
   /** On Android as the player's page reports it, on iOS as the viewer wants it. */
   isPlay: boolean;
   isMute: boolean;

@@ -5,7 +5,7 @@ import { slideOut } from './slideOut';
 
 interface LiveVisibleState {
   isLiveVisible: boolean;
-  /** Counts the openings. A view has the number of its own as its key: one that closes and opens at once is a new one. */
+  /** Counts the openings. A view takes its own number as its key: one that closes and opens at once is a new one. */
   opening: number;
   /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
   livePanTranslationY: SharedValue<number>;

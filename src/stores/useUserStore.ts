@@ -58,6 +58,8 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
+export const useIsSignedIn = () => useUserStore(({ userInfo }) => Boolean(userInfo));
+
 export const useUserState = () =>
   useUserStore(useShallow(({ userInfo, channel, lastLoginPlatform }) => ({ userInfo, channel, lastLoginPlatform })));
 

@@ -29,5 +29,3 @@ export const VodScreenQualityMap: Partial<Record<number, number>> = {
 };
 
 export const VIDEO_PLAYER_STATES = { PAUSED: 'paused', PLAYING: 'playing', ENDED: 'ended' } as const;
-
-export type VideoPlayerState = (typeof VIDEO_PLAYER_STATES)[keyof typeof VIDEO_PLAYER_STATES];

@@ -1,10 +1,11 @@
+import { build } from 'esbuild';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-import { build } from 'esbuild';
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { onFirstUse } from '../../onFirstUse';
 
 interface Options {
   /** Where the streams are, as this visitor can reach them. */
@@ -13,7 +14,7 @@ interface Options {
 
 const client = path.join(__dirname, 'client');
 
-async function bundlePage() {
+const getPage = onFirstUse(async () => {
   const { outputFiles } = await build({
     entryPoints: [path.join(client, 'main.ts')],
     bundle: true,
@@ -27,20 +28,10 @@ async function bundlePage() {
   const hash = createHash('sha256').update(script).digest('hex').slice(0, 16);
   const html = await readFile(path.join(client, 'index.html'), 'utf8');
   return { script: await promisify(gzip)(script), name: `player.${hash}.js`, html };
-}
+});
 
-let page: ReturnType<typeof bundlePage> | undefined;
-
-/** The page in which the Android application plays live streams. It is put together when somebody first asks. */
+/** The page in which the Android application plays live streams. */
 export async function playerPage(server: FastifyInstance, { toStreams }: Options) {
-  const getPage = () => {
-    page ??= bundlePage().catch((error: unknown) => {
-      page = undefined;
-      throw error;
-    });
-    return page;
-  };
-
   server.get('/player', async (request, reply) => {
     const { html, name } = await getPage();
     return reply

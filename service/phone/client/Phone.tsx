@@ -16,6 +16,7 @@ export function Phone() {
   const body = toUprightScreen(state);
   const scale = useFittingScale(stage, body, state.turns % 2 !== 0);
   const isHome = state.isLocked || state.place !== 'front';
+  const areBarsShown = isHome || !state.window.areBarsHidden;
   const isIosSideways = state.device === 'ios' && state.window.orientation !== 'PORTRAIT';
 
   return (
@@ -30,8 +31,8 @@ export function Phone() {
             {isHome && <Home state={state} />}
             <Application state={state} />
           </div>
-          {(isHome || !state.window.areBarsHidden) && !isIosSideways && <StatusBar state={state} />}
-          <i className="gesture-bar" />
+          {areBarsShown && !isIosSideways && <StatusBar state={state} />}
+          {areBarsShown && <i className="gesture-bar" />}
           <Messages state={state} />
         </div>
       </div>

@@ -1,41 +1,24 @@
 import { useEffect, useState } from 'react';
+import { streamStarted } from '../../push/streamStarted';
+import type { LiveChannel } from '../../push/streamStarted';
 import { Icon } from './Icon';
 import { push } from './system';
 
-interface Channel {
-  channelId: string;
-  nickname: string;
-  title: string;
-}
-
-async function fetchLiveChannels(): Promise<Channel[]> {
-  try {
-    const response = await fetch('/control/channels');
-    return response.ok ? await response.json() : [];
-  } catch (error) {
-    console.warn('live channels', error);
-    return [];
-  }
+async function fetchLiveChannels(): Promise<LiveChannel[]> {
+  const response = await fetch('/control/channels');
+  if (!response.ok) throw new Error(`${response.status}`);
+  return response.json();
 }
 
 /** Tells the phone that a channel has gone live. */
 export function PushSender() {
-  const [channels, setChannels] = useState<Channel[]>([]);
+  const [channels, setChannels] = useState<LiveChannel[]>([]);
   const [chosen, setChosen] = useState('');
   const channel = channels.find(({ channelId }) => channelId === chosen) ?? channels[0];
 
-  const refresh = () => void fetchLiveChannels().then(setChannels);
+  const refresh = () =>
+    void fetchLiveChannels().then(setChannels, (error: Error) => console.warn(`live channels: ${error.message}`));
   useEffect(refresh, []);
-
-  const send = ({ channelId, nickname, title }: Channel) =>
-    push({
-      data: {
-        code: '1',
-        params: JSON.stringify({ channelName: nickname, broadTitle: title }),
-        sender: channelId,
-        receiver: '',
-      },
-    });
 
   return (
     <div className="push">
@@ -53,7 +36,7 @@ export function PushSender() {
         ))}
         {!channel && <option>Nobody is live</option>}
       </select>
-      <button disabled={!channel} onClick={() => channel && send(channel)}>
+      <button disabled={!channel} onClick={() => channel && push(streamStarted(channel))}>
         <Icon name="push" /> Push
       </button>
     </div>

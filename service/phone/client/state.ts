@@ -61,7 +61,7 @@ export const frame = createStore<FrameState>(() => ({
 
 const orientations: PhoneOrientation[] = ['PORTRAIT', 'LANDSCAPE-RIGHT', 'PORTRAIT-UPSIDEDOWN', 'LANDSCAPE-LEFT'];
 
-export const toOrientation = (turns: number): PhoneOrientation => orientations[((turns % 4) + 4) % 4] ?? 'PORTRAIT';
+const toOrientation = (turns: number): PhoneOrientation => orientations[((turns % 4) + 4) % 4] ?? 'PORTRAIT';
 
 /** The nearest number of turns that brings the phone there. */
 export function turnTo(orientation: PhoneOrientation, turns: number): number {

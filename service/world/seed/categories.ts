@@ -27,7 +27,7 @@ export type Scene =
   | 'lottery'
   | 'wardrobe';
 
-export interface CategorySeed {
+interface CategorySeed {
   idx: number;
   name: string;
   pathName: string;

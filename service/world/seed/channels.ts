@@ -1,5 +1,5 @@
 /** A stream that runs when the service starts. */
-export interface StreamSeed {
+interface StreamSeed {
   title: string;
   categoryIdx: number;
   viewers: number;
@@ -494,3 +494,6 @@ export const channelSeeds: ChannelSeed[] = [
     message: '',
   },
 ];
+
+/** Those who are live know each other: they follow, give gems, chat, and write below posts and videos. */
+export const crowd = channelSeeds.filter(({ stream }) => stream).map(({ channelId }) => channelId);

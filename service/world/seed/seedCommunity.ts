@@ -1,6 +1,7 @@
 import type { Comments } from '../Comments';
+import { addPost } from '../posts';
 import type { World } from '../World';
-import { channelSeeds } from './channels';
+import { channelSeeds, crowd } from './channels';
 import { commentSeeds, postSeeds, replySeeds } from './community';
 import type { Random } from './createRandom';
 import { DAY } from '../times';
@@ -13,9 +14,6 @@ interface Talk {
   since: number;
 }
 
-/** Those who are live know each other: they follow, give gems, and write below posts and videos. */
-const crowd = channelSeeds.filter(({ stream }) => stream).map(({ channelId }) => channelId);
-
 export function seedCommunity(world: World, random: Random) {
   seedTies(world, random);
 
@@ -27,11 +25,10 @@ export function seedCommunity(world: World, random: Random) {
   for (const [channelId, texts] of Object.entries(postSeeds)) {
     const { language } = channelSeeds.find((channel) => channel.channelId === channelId)!;
     texts.forEach((content, index) => {
-      const postIdx = world.nextNumber();
       const createdAt = world.now() - (index * (index + 3) * 0.5 + 0.3) * DAY;
       const picture = index % 5 === 1 ? `/pictures/stream/${channelId}.webp` : undefined;
       const otherLikes = Math.floor((random.next() + 0.2) * 400);
-      world.posts.set(postIdx, { postIdx, channelId, content, picture, createdAt, isPinned: false, otherLikes });
+      const { postIdx } = addPost(world, { channelId, content, picture, createdAt, otherLikes });
       const count = channelId === 'ann' && index === 0 ? 13 : 2;
       const talk = { contentIdx: postIdx, language, count, since: createdAt };
       seedComments(world.postComments, talk, world.now(), random);

@@ -1,6 +1,6 @@
 import type { VideoRefusal } from '../videos';
 
-export interface VideoSeed {
+interface VideoSeed {
   vodNo: number;
   channelId: string;
   title: string;

@@ -7,7 +7,7 @@ import type { ChannelSuspension, SignInResult, SocialPlatform, SocialSignInResul
 import { endpoints } from './endpoints';
 
 /** What a sign-in provider gives. Apple's are the identity token and the authorisation code; the others give one. */
-export interface ProviderTokens {
+interface ProviderTokens {
   platform: SocialPlatform;
   accessToken: string;
   refreshToken?: string;

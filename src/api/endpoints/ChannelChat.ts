@@ -4,7 +4,7 @@ import type { ChannelChatRule, ChatBanPage, ChatBanSearch, ChatBanWordList } fro
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-export interface ChatPin {
+interface ChatPin {
   pickChatLogIdentity: string;
   pickChatMessage: string;
   /** False takes the pin off. */
@@ -20,12 +20,12 @@ export interface ChatReport {
   reportedChatType: 1 | 2;
 }
 
-export interface ChatBanChange {
+interface ChatBanChange {
   streamerChannelId: string;
   banChannelId: string;
 }
 
-export interface ChatBanWordChange {
+interface ChatBanWordChange {
   streamerChannelId: string;
   banWord: string;
 }

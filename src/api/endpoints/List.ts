@@ -3,7 +3,7 @@ import type { BillingPage, GemChargingRecord, GemGiftRecord } from '../records/b
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-export interface GemHistoryParams extends Paging {
+interface GemHistoryParams extends Paging {
   /** Such as "1999-04-11". */
   startDate: string;
   endDate: string;

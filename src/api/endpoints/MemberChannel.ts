@@ -13,7 +13,7 @@ import type {
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-export interface ChannelChanges {
+interface ChannelChanges {
   nickname?: string;
   /** Null goes back to the default picture. */
   file?: PickedFile | null;

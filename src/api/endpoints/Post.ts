@@ -9,7 +9,7 @@ import type { Paging } from './Paging';
 
 export type PostSort = 'recently' | 'like';
 
-export interface PostFields {
+interface PostFields {
   /** Pinned to the top. */
   isFixed: boolean;
   content: string;
@@ -17,7 +17,7 @@ export interface PostFields {
   file?: PickedFile | null;
 }
 
-export interface CommentReport {
+interface CommentReport {
   /** For a reply the number of the comment that it answers. */
   commentIdx: number;
   streamerChannelId: string;

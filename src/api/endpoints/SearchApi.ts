@@ -3,11 +3,11 @@ import type { ChannelHit, SearchResultPage, StreamHit, VideoHit } from '../recor
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-export interface SearchParams extends Paging {
+interface SearchParams extends Paging {
   searchWord: string;
 }
 
-export interface ContentSearchParams extends SearchParams {
+interface ContentSearchParams extends SearchParams {
   sort?: 'viewer' | 'latest';
   /** Broadcast language codes joined with ","; empty for all. */
   languageCodeList?: string;

@@ -7,7 +7,7 @@ import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 import type { ContentReport } from './StreamApi';
 
-export interface VodListParams extends Paging {
+interface VodListParams extends Paging {
   sort?: 'viewer' | 'popular' | 'latest';
   /** Broadcast language codes joined with ","; empty for all. */
   languageCodeList?: string;
@@ -18,13 +18,13 @@ export interface VodListParams extends Paging {
   categoryIdx?: number;
 }
 
-export interface ChannelVodParams extends Paging {
+interface ChannelVodParams extends Paging {
   channelId: string;
   sort?: 'vodNo-desc' | 'likeCnt-desc';
   fileType?: VideoFileType;
 }
 
-export interface CollectedChatParams extends Paging {
+interface CollectedChatParams extends Paging {
   /** Whose messages. */
   channelId: string;
   broadStartDate: string;

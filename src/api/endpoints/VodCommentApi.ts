@@ -4,13 +4,13 @@ import type { VodCommentPage } from '../records/videoComment';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-export interface VodCommentParams extends Paging {
+interface VodCommentParams extends Paging {
   vodNo: number;
   firstPageLimit?: number;
   sort?: 'createDate-desc' | 'likeCnt-desc';
 }
 
-export interface VodCommentReport {
+interface VodCommentReport {
   streamerChannelId: string;
   /** The author. */
   reportedChannelId: string;

@@ -5,7 +5,7 @@ import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 import type { VodCommentLike } from './VodCommentApi';
 
-export interface VodReplyParams extends Paging {
+interface VodReplyParams extends Paging {
   commentIdx: number;
   firstPageLimit?: number;
 }

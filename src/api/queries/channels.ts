@@ -42,8 +42,8 @@ export const useGetChannelReportReason = (kind: ReportKind, enabled = true) =>
   });
 
 /**
- * One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. Whoever signs
- * in meanwhile has a list of their own.
+ * One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. Whoever
+ * signs in meanwhile has a list of their own.
  */
 export function useGetChannelBlockQuery({ limit, page, enabled = true }: Paging & { enabled?: boolean }) {
   const channelId = useUserStore(({ channel }) => channel?.channelId);

@@ -5,12 +5,12 @@ export interface SocialLinkEntry {
   socialLink: string;
 }
 
-export interface ChannelBanner {
+interface ChannelBanner {
   bannerImgLink: string;
   bannerHyperLink: string;
 }
 
-export interface StreamerChannelInfo {
+interface StreamerChannelInfo {
   channelId: string;
   nickname: string;
   channelProfileImg: string;

@@ -22,7 +22,7 @@ export interface ChatBanSearch {
   searchChatBanList: (ChatBan & { isChatBan: boolean })[];
 }
 
-export interface ChatBanWord {
+interface ChatBanWord {
   /** The channel that forbade the word. */
   actionChannelId: string;
   chatBanWord: string;
@@ -34,7 +34,7 @@ export interface ChatBanWordList {
 }
 
 /** A chat line of one participant in one broadcast, as the studio collects them. */
-export interface CollectedChat {
+interface CollectedChat {
   id: number;
   channelId: string;
   userNickname: string;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ThumbCardFrameProps } from './ThumbCard';
 import { ThumbCard } from './ThumbCard';
 
-export type ColumThumbCardProps = Omit<ThumbCardFrameProps, 'section'>;
+type ColumThumbCardProps = Omit<ThumbCardFrameProps, 'section'>;
 
 export const ColumThumbCard = memo(function ColumThumbCard(props: ColumThumbCardProps) {
   return <ThumbCard {...props} section="column" />;

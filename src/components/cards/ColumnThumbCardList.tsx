@@ -7,12 +7,12 @@ import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { CollapsibleList } from '@/components/tabs/CollapsibleList';
 import { renderScrollComponent } from '@/platform/scroll';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { ColumThumbCard } from './ColumThumbCard';
 import type { ThumbCardListProps } from './thumbCardList';
 import { getItemKey, getShownItems, splitCardProps, toCardProps } from './thumbCardList';
 
-export interface ColumnThumbCardListProps
+interface ColumnThumbCardListProps
   extends ThumbCardListProps,
     Omit<FlatListPropsWithLayout<ThumbCardItem>, 'data' | 'renderItem' | 'numColumns' | 'refreshing'> {
   ref?: Ref<FlatList<ThumbCardItem>>;
@@ -32,8 +32,8 @@ const Gap = () => <View style={styles.gap} />;
 
 /** Cards beneath each other, in two columns on a wide screen. */
 export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: ColumnThumbCardListProps) {
-  const isWide = useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
-  const { sharedProps, listProps } = splitCardProps(props);
+  const isWide = useIsWide();
+  const [sharedProps, listProps] = splitCardProps(props);
   const {
     thumbCardList,
     maxItemLength,

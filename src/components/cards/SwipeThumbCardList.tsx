@@ -6,7 +6,7 @@ import { SwipeThumbCard } from './SwipeThumbCard';
 import type { ThumbCardListProps } from './thumbCardList';
 import { getItemKey, getShownItems, splitCardProps, toCardProps } from './thumbCardList';
 
-export interface SwipeThumbCardListProps
+interface SwipeThumbCardListProps
   extends ThumbCardListProps,
     Omit<
       FlatListProps<ThumbCardItem | undefined>,
@@ -17,7 +17,7 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A row of cards to pull through. */
 export function SwipeThumbCardList(props: SwipeThumbCardListProps) {
-  const { sharedProps, listProps } = splitCardProps(props);
+  const [sharedProps, listProps] = splitCardProps(props);
   const { thumbCardList, maxItemLength, notInterestedChannels, keyUniquePreview, ...rest } = listProps;
   return (
     <HorizontalList

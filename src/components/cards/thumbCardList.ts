@@ -1,4 +1,5 @@
 import type { ThumbCardItem } from '@/api/records/browse';
+import { splitProps } from '@/design/splitProps';
 import type { SharedCardProps, ThumbCardProps } from './ThumbCard';
 
 /** What every list of cards takes, beside the properties of the list that it is made of. */
@@ -19,45 +20,27 @@ export const getShownItems = <Item>(items: Item[] = [], maxItemLength = 0): Item
 export const getItemKey = (list: string, item: ThumbCardItem | undefined, position: number): string =>
   item?.idx ? `${list}${item.title}-${item.idx}-${position}` : `${list}${position}`;
 
+const shared: Record<keyof SharedCardProps, true> = {
+  infoType: true,
+  numberOfLinesTitle: true,
+  itemPlay: true,
+  isOnScroll: true,
+  refreshing: true,
+  onPress: true,
+  onUndoPress: true,
+  onSettingPress: true,
+  onProfilePress: true,
+  onMorePress: true,
+  onTagPress: true,
+  onLanguageTagPress: true,
+  onCategoryPress: true,
+  onNicknamePress: true,
+  onTitlePress: true,
+};
+
 /** Parts what the cards get as it is from what the list itself takes. */
-export function splitCardProps<Props extends SharedCardProps>(props: Props) {
-  const {
-    infoType,
-    numberOfLinesTitle,
-    itemPlay,
-    isOnScroll,
-    refreshing,
-    onPress,
-    onUndoPress,
-    onSettingPress,
-    onProfilePress,
-    onMorePress,
-    onTagPress,
-    onLanguageTagPress,
-    onCategoryPress,
-    onNicknamePress,
-    onTitlePress,
-    ...listProps
-  } = props;
-  const sharedProps: SharedCardProps = {
-    infoType,
-    numberOfLinesTitle,
-    itemPlay,
-    isOnScroll,
-    refreshing,
-    onPress,
-    onUndoPress,
-    onSettingPress,
-    onProfilePress,
-    onMorePress,
-    onTagPress,
-    onLanguageTagPress,
-    onCategoryPress,
-    onNicknamePress,
-    onTitlePress,
-  };
-  return { sharedProps, listProps };
-}
+export const splitCardProps = <Props extends SharedCardProps>(props: Props) =>
+  splitProps<SharedCardProps, Omit<Props, keyof SharedCardProps>>(props, (name) => name in shared);
 
 export function toCardProps(
   item: ThumbCardItem,

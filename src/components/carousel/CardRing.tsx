@@ -21,6 +21,7 @@ export function CardRing({ carouselData, pageWidth, inset, showInfoPlayer, ...sh
     <LoopingRow
       data={carouselData}
       pageWidth={pageWidth}
+      startIndex={currentIndex}
       inset={inset}
       onRest={setCurrentIndex}
       renderPage={(item, index, position) => (

@@ -17,8 +17,8 @@ import { ButtonCarouselPlay } from '@/design/buttons/ButtonCarouselPlay';
 import { ButtonVol } from '@/design/buttons/ButtonVol';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
-import { useAudioPreviewStore } from '@/stores/useAudioPreviewStore';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useAudioPreviewAction, useAudioPreviewState } from '@/stores/useAudioPreviewStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { isNearCurrent } from './isNearCurrent';
 import { useCarouselPreview } from './useCarouselPreview';
 
@@ -82,9 +82,9 @@ export const CarouselItem = memo(function CarouselItem({
   style,
 }: CarouselItemProps) {
   const { theme } = useTheme();
-  const width = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm2' ? 0.85 : 0.62) * screenWidth);
-  const enableAudio = useAudioPreviewStore((state) => state.enableAudio);
-  const setEnableAudio = useAudioPreviewStore((state) => state.setEnableAudio);
+  const width = (useIsWide() ? 0.62 : 0.85) * screenWidth;
+  const { enableAudio } = useAudioPreviewState();
+  const { setEnableAudio } = useAudioPreviewAction();
   const preview = useCarouselPreview({ showInfoPlayer, animationValue, playCarousel });
   const { isFocused, isPaused, setIsPaused } = preview;
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DerivedValue, SharedValue } from 'react-native-reanimated';
 import Animated, {
@@ -33,6 +34,8 @@ function Page({ index, count, pageWidth, scrollX, renderPage }: PageProps) {
 export interface LoopingRowProps<Item> {
   data: Item[];
   pageWidth: number;
+  /** The page at rest when the row is drawn, and when it is drawn anew for another width. */
+  startIndex?: number;
   /** Between the row's left edge and the page that rests in it. */
   inset?: number;
   /** `position` is 0 for the page at rest, and 1 or -1 for its neighbours. */
@@ -41,9 +44,10 @@ export interface LoopingRowProps<Item> {
   onRest?: (index: number) => void;
 }
 
-function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest }: LoopingRowProps<Item>) {
+function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, onRest }: LoopingRowProps<Item>) {
   const count = data.length;
-  const start = count * Math.ceil(SIDE / count) * pageWidth;
+  const side = count * Math.ceil(SIDE / count) * pageWidth;
+  const [start] = useState(side + (startIndex % count) * pageWidth);
   const scrollX = useSharedValue(start);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;
@@ -61,7 +65,7 @@ function Pages<Item>({ data, pageWidth, inset = 0, renderPage, onRest }: Looping
       onScroll={onScroll}
       onMomentumScrollEnd={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / pageWidth) % count)}
     >
-      <View style={[styles.pages, { width: 2 * start, left: inset }]}>
+      <View style={[styles.pages, { width: 2 * side, left: inset }]}>
         {data.map((item, index) => (
           <Page
             key={index}

@@ -15,6 +15,11 @@ const MAX_DOUBLINGS = 6;
 /** As a part of a card's width. */
 const CENTRE = 0.15;
 
+function isInCentre(distance = 1) {
+  'worklet';
+  return Math.abs(distance) < CENTRE;
+}
+
 interface CarouselPreview {
   /** Previews may start. */
   showInfoPlayer: boolean;
@@ -38,9 +43,9 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
   const isScreenFocused = useIsFocused();
   const isPlayerOpen = useIsPlayerOpen();
 
-  const [isCentred, setIsCentred] = useState(false);
+  const [isCentred, setIsCentred] = useState(() => isInCentre(animationValue?.value));
   useAnimatedReaction(
-    () => animationValue !== undefined && Math.abs(animationValue.value) < CENTRE,
+    () => isInCentre(animationValue?.value),
     (isNow, wasBefore) => {
       if (isNow !== wasBefore) scheduleOnRN(setIsCentred, isNow);
     },

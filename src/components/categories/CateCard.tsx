@@ -18,7 +18,7 @@ import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import type { CateCardSize } from './cateSizes';
 import { getSizeCateImage, getSizeCateInfo } from './cateSizes';
 
-export interface CateCardProps extends Omit<PressAreaProps, 'children'> {
+interface CateCardProps extends Omit<PressAreaProps, 'children'> {
   section?: CardSection;
   size?: CateCardSize;
   imageUrl?: string;

@@ -10,13 +10,13 @@ import { IcoDownload, IcoShare } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
 import { windowSize } from '@/platform/window';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { CateDataListProps } from './CateDataList';
 import { CateDataList } from './CateDataList';
 
 const windowWidth = windowSize.get().width;
 
-export interface CateInfoCardProps extends ViewProps, CateDataListProps {
+interface CateInfoCardProps extends ViewProps, CateDataListProps {
   cateTitle?: string;
   cateCardUri?: string;
   isFollow?: boolean;
@@ -48,7 +48,7 @@ export function CateInfoCard({
 }: CateInfoCardProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isWide = useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
+  const isWide = useIsWide();
   const coverWidth = (isWide ? 0.21 : 0.2722) * windowWidth;
   return (
     <View

@@ -7,10 +7,10 @@ import type { CategoryInfo } from '@/api/records/category';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { renderScrollComponent } from '@/platform/scroll';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { CateCard } from './CateCard';
 
-export interface ColumnCateCardListProps
+interface ColumnCateCardListProps
   extends Omit<FlatListPropsWithLayout<CategoryInfo>, 'data' | 'renderItem' | 'numColumns' | 'style'> {
   cateCardList?: CategoryInfo[];
   /** Of the list's content. */
@@ -31,7 +31,7 @@ export function ColumnCateCardList({
   ...rest
 }: ColumnCateCardListProps) {
   const { navigation } = useStackNavigation();
-  const columns = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm2' ? 2 : 4));
+  const columns = useIsWide() ? 4 : 2;
   return (
     <Animated.FlatList
       renderScrollComponent={renderScrollComponent}

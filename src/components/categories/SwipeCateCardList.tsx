@@ -7,7 +7,7 @@ import { HorizontalList } from '@/platform/scroll';
 import { CateCard } from './CateCard';
 import type { CateCardSize } from './cateSizes';
 
-export interface SwipeCateCardListProps
+interface SwipeCateCardListProps
   extends Omit<FlatListProps<CategoryInfo>, 'data' | 'renderItem' | 'horizontal' | 'renderScrollComponent'> {
   cateCardList?: CategoryInfo[];
   size?: CateCardSize;

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Column } from '@/design/Column';
 import { Text } from '@/design/Text';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { ImageEditProps } from './ImageEdit';
 import { ImageEdit } from './ImageEdit';
 
 export function EditProfileBox(props: ImageEditProps) {
   const { t } = useTranslation();
-  const isWide = useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
+  const isWide = useIsWide();
   return (
     <Column width="100%" alignItems="center" gap={isWide ? 20 : 16} paddingVertical={isWide ? 16 : 12}>
       <ImageEdit {...props} />

@@ -8,7 +8,7 @@ import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { EmptyImageBox } from './EmptyImageBox';
 
-export interface EmptyBoxProps {
+interface EmptyBoxProps {
   title?: string;
   description?: string;
   type?: 'page' | 'content';

@@ -2,10 +2,10 @@ import { Column } from '@/design/Column';
 import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { IcoCharacterEmptyBox } from '@/design/icons';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
 export function EmptyChannel({ contentText = '' }: { contentText?: string }) {
-  const size = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 120 : 100));
+  const size = useIsWide() ? 120 : 100;
   return (
     <Column height={360} paddingVertical={44} alignItems="center" justifyContent="center" gap={24}>
       <Icon icon={IcoCharacterEmptyBox} size={size} />

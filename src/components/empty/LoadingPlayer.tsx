@@ -6,7 +6,7 @@ import initialVideoLoading from '@/assets/images/initialVideoLoading.gif';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
 
-export interface LoadingPlayerProps extends ViewProps {
+interface LoadingPlayerProps extends ViewProps {
   /** "initial" until the first frame of a video, "default" while it buffers. */
   type?: 'default' | 'initial';
 }

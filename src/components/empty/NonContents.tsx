@@ -3,16 +3,16 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { IcoEmptyCharacter } from '@/design/icons';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
-export interface NonContentsProps {
+interface NonContentsProps {
   text?: string;
   buttonText?: string;
   onClickButton?: () => void;
 }
 
 export function NonContents({ text = '', buttonText = '', onClickButton }: NonContentsProps) {
-  const padding = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 12 : 16));
+  const padding = useIsWide() ? 12 : 16;
   return (
     <Column alignItems="center" justifyContent="center" gap={12} padding={padding}>
       <Icon icon={IcoEmptyCharacter} size={94} />

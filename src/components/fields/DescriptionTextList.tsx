@@ -4,7 +4,7 @@ import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 
-export interface DescriptionTextListProps {
+interface DescriptionTextListProps {
   textList?: string[];
   size?: 'md' | 'sm';
 }

@@ -8,7 +8,7 @@ import type { ColorKey } from '@/design/tokens';
 
 type HelperStatus = 'default' | 'enabled' | 'error';
 
-export interface HelperTextProps {
+interface HelperTextProps {
   text?: string;
   status?: HelperStatus;
   isIcon?: boolean;

@@ -16,7 +16,7 @@ export interface HelperTextItem {
   isStatus?: boolean;
 }
 
-export interface HelperTextListProps {
+interface HelperTextListProps {
   textList?: HelperTextItem[];
 }
 

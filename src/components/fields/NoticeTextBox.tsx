@@ -4,12 +4,12 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { DescriptionTextList } from './DescriptionTextList';
 
-export interface NoticeSection {
+interface NoticeSection {
   title: string;
   contents: string[];
 }
 
-export interface NoticeTextBoxProps {
+interface NoticeTextBoxProps {
   textList?: NoticeSection[];
   height?: number;
 }

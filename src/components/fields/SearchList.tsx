@@ -6,7 +6,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 import { windowSize } from '@/platform/window';
 
-export interface SearchListProps<Item extends { name: string }> {
+interface SearchListProps<Item extends { name: string }> {
   dataSearchList?: Item[];
   noResult?: boolean;
   onPressSearchListItem?: (item: Item) => void;

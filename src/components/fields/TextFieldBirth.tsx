@@ -9,7 +9,7 @@ import { useTheme } from '@/design/useTheme';
 import type { BirthPart } from './toBirthDigits';
 import { birthLengths, toBirthDigits } from './toBirthDigits';
 
-export interface TextFieldBirthProps {
+interface TextFieldBirthProps {
   birthValue: Record<BirthPart, string>;
   onChangeBirthData?: (part: BirthPart, digits: string) => void;
   isErrorMode?: boolean;

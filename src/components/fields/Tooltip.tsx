@@ -7,7 +7,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { IcoClose } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
-export interface TooltipProps {
+interface TooltipProps {
   label?: string;
   /** With a button that hides it for good. */
   isIcoClose?: boolean;

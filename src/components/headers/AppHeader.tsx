@@ -6,7 +6,7 @@ import { useTheme } from '@/design/useTheme';
 import { BrandLogo } from './BrandLogo';
 import { IconButton } from './IconButton';
 
-export interface AppHeaderProps extends ViewProps {
+interface AppHeaderProps extends ViewProps {
   onClickLogo?: () => void;
   onClickSearch?: () => void;
   onClickBroadcast?: () => void;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 
-export interface MenuPopupHeaderProps {
+interface MenuPopupHeaderProps {
   title?: string;
   titleAlign?: 'left' | 'center' | 'right';
   leftSide?: ReactNode;

@@ -9,7 +9,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { keyboard } from '@/platform/keyboard';
 import { IconButton } from './IconButton';
 
-export interface NavigationBarInputProps {
+interface NavigationBarInputProps {
   /** The text at the start. */
   inputValueParam?: string;
   /** Takes the focus at the start. */

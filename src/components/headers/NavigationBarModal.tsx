@@ -8,7 +8,7 @@ import { IcoArrowLeft, IcoClose, IcoMore, IcoSearch, IcoShare } from '@/design/i
 import { useTheme } from '@/design/useTheme';
 import { BrandLogo } from './BrandLogo';
 
-export interface NavigationBarModalProps {
+interface NavigationBarModalProps {
   /** "logo" shows the brand in place of the title, and no buttons but back and close. */
   type?: 'default' | 'logo';
   title?: string;

@@ -7,7 +7,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationClose } from '@/navigation/useNavigationClose';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
-export interface NavigationHeaderProps {
+interface NavigationHeaderProps {
   leftButton?: ReactNode;
   logo?: boolean;
   /** Closes to the home tab. */

@@ -6,7 +6,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { IcoError } from '@/design/icons';
 import { BrandLogo } from './BrandLogo';
 
-export interface TitleGroupProps {
+interface TitleGroupProps {
   isIcon?: boolean;
   type?: 'LogoTitle' | 'IconTitle';
   title?: string;

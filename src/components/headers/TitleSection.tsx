@@ -5,11 +5,11 @@ import { Text } from '@/design/Text';
 import { ButtonText } from '@/design/buttons/ButtonText';
 import { IcoArrowRightSm } from '@/design/icons';
 import type { TypographyKey } from '@/design/tokens';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
 type TitleSize = 'sm' | 'md';
 
-export interface TitleSectionProps extends ViewProps {
+interface TitleSectionProps extends ViewProps {
   title?: string;
   size?: TitleSize;
   /** Padding at the sides. */
@@ -31,7 +31,7 @@ export function TitleSection({
   ...rest
 }: TitleSectionProps) {
   const { t } = useTranslation();
-  const sidePadding = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm2' ? 12 : 16));
+  const sidePadding = useIsWide() ? 16 : 12;
   const width = !showButton ? '100%' : margin ? '70%' : '80%';
   return (
     <View {...rest} style={[styles.row, margin && { paddingHorizontal: sidePadding }, style]}>

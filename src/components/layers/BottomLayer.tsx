@@ -13,7 +13,7 @@ export interface BottomLayerHandle {
   close: () => void;
 }
 
-export interface BottomLayerProps {
+interface BottomLayerProps {
   ref?: Ref<BottomLayerHandle>;
   children?: ReactNode;
   /** The share of the window's height that the layer covers in portrait. */

@@ -11,11 +11,12 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Text } from '@/design/Text';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
+import { useLater } from '@/hooks/useLater';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useFooterButton } from './useFooterButton';
-import { useLater } from './useLater';
 import { useSheetPlace } from './useSheetPlace';
 
 export interface ReportSheetHandle {
@@ -88,22 +89,20 @@ export function BottomSheetVideoReport({
   };
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }), []);
 
-  const dismiss = () => {
-    const isUnsaid = isEtc && !isBlank && !isDone.current;
-    setIsBack(isUnsaid);
-    setIsAsking(isUnsaid);
-    if (isUnsaid) {
-      sheet.current?.present();
-      showField(RETURN_TIME);
-    } else {
-      setSelectedIdx(undefined);
-      setText('');
-    }
-  };
-  /** A sheet that closes calls what it was given when it opened. */
-  const latestDismiss = useRef(dismiss);
-  useEffect(() => {
-    latestDismiss.current = dismiss;
+  // A sheet that closes calls what it was given when it opened.
+  const handlers = useStableHandlers({
+    onDismiss() {
+      const isUnsaid = isEtc && !isBlank && !isDone.current;
+      setIsBack(isUnsaid);
+      setIsAsking(isUnsaid);
+      if (isUnsaid) {
+        sheet.current?.present();
+        showField(RETURN_TIME);
+      } else {
+        setSelectedIdx(undefined);
+        setText('');
+      }
+    },
   });
 
   const renderFooter = useFooterButton({
@@ -129,7 +128,7 @@ export function BottomSheetVideoReport({
           setPosition(Math.max(index, 0));
           if (index >= 0) isDone.current = false;
         }}
-        onDismiss={() => latestDismiss.current()}
+        {...handlers}
       >
         <BottomSheetScrollView
           ref={content}

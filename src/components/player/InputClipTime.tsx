@@ -1,12 +1,13 @@
 import type { Ref } from 'react';
-import { useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native';
+import { useImperativeHandle, useRef } from 'react';
+import type { BlurEvent, StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import { PressArea } from '@/design/buttons/PressArea';
 import { getFont } from '@/design/getFont';
+import { FieldArea } from '@/design/inputs/FieldArea';
 import type { ForwardTextInputProps } from '@/design/inputs/ForwardTextInput';
 import { ForwardTextInput } from '@/design/inputs/ForwardTextInput';
 import { useTheme } from '@/design/useTheme';
+import { useFocus } from '@/hooks/useFocus';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
 import { writeText } from './writeText';
@@ -36,16 +37,18 @@ export function InputClipTime({
 }: InputClipTimeProps) {
   const { theme } = useTheme();
   const input = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({
+    onFocus,
+    onBlur(event: BlurEvent) {
+      onBlur?.(event);
+      keyboard.dismiss();
+    },
+  });
 
   useImperativeHandle(ref, () => ({ onSetNativePropsInput: (text) => writeText(input.current, text) }), []);
 
   return (
-    <PressArea
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      keepsFocus
+    <FieldArea
       onPress={() => input.current?.focus()}
       style={[
         styles.frame,
@@ -63,18 +66,10 @@ export function InputClipTime({
         placeholderTextColor={theme['label/labelTertiary']}
         selectionColor={theme['accent/accentPrimary']}
         {...rest}
-        onFocus={(event) => {
-          onFocus?.(event);
-          setIsFocused(true);
-        }}
-        onBlur={(event) => {
-          onBlur?.(event);
-          setIsFocused(false);
-          keyboard.dismiss();
-        }}
+        {...focusEvents}
         style={[getFont('body/b_md_r'), styles.input, { color: theme['label/labelSecondary'] }]}
       />
-    </PressArea>
+    </FieldArea>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { BottomSheetFooter } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 
 interface FooterButton {
@@ -27,16 +28,11 @@ function Footer({ text, disabled, onPress, ...rest }: FooterButton & BottomSheet
 
 /** One button pinned to the bottom of a sheet, to be handed to it as its `footerComponent`. */
 export function useFooterButton({ text, disabled = false, onPress }: FooterButton) {
-  const latestPress = useRef(onPress);
-  useEffect(() => {
-    latestPress.current = onPress;
-  });
+  const handlers = useStableHandlers({ onPress });
   // A new renderer would build the footer anew, and a press on the old one would be lost.
   return useCallback(
-    (props: BottomSheetFooterProps) => (
-      <Footer {...props} text={text} disabled={disabled} onPress={() => latestPress.current()} />
-    ),
-    [text, disabled],
+    (props: BottomSheetFooterProps) => <Footer {...props} {...handlers} text={text} disabled={disabled} />,
+    [handlers, text, disabled],
   );
 }
 

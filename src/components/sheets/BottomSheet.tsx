@@ -8,7 +8,7 @@ import { Sheet } from './Sheet';
 import type { ThemeColor } from './toColor';
 import { toColor } from './toColor';
 
-export interface BottomSheetProps extends SheetProps {
+interface BottomSheetProps extends SheetProps {
   noHandler?: boolean;
   backgroundColor?: ThemeColor;
   backdropColor?: ThemeColor;

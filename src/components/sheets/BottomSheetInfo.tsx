@@ -1,18 +1,19 @@
 import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { BottomSheetFooter, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './Sheet';
 
-export interface BottomSheetInfoProps {
+interface BottomSheetInfoProps {
   ref?: Ref<SheetHandle>;
   title?: string;
   /** One paragraph each. */
@@ -50,14 +51,11 @@ export function BottomSheetInfo({
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const sides = { paddingHorizontal: horizontalMode ? 56 : 16 };
 
-  const latestPress = useRef(onClickButtom);
-  useEffect(() => {
-    latestPress.current = onClickButtom;
-  });
+  const handlers = useStableHandlers({ onPress: () => onClickButtom?.() });
   // A new renderer would build the footer anew, and a press on the old one would be lost.
   const renderFooter = useCallback(
-    (props: BottomSheetFooterProps) => <Footer {...props} text={buttonText} onPress={() => latestPress.current?.()} />,
-    [buttonText],
+    (props: BottomSheetFooterProps) => <Footer {...props} {...handlers} text={buttonText} />,
+    [handlers, buttonText],
   );
 
   return (

@@ -1,8 +1,8 @@
 import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { ReactNode } from 'react';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { backKey } from '@/platform/backKey';
-import { IsAndroid } from '@/platform/system';
 import { addOpenSheet, closeTopSheet } from './openSheets';
 
 interface Props {
@@ -14,11 +14,7 @@ interface Props {
 export function SheetContent({ takesBackKey, children }: Props) {
   const { forceClose } = useBottomSheet();
   const { animatedAnimationState } = useBottomSheetInternal();
-  const latestClose = useRef(forceClose);
-
-  useEffect(() => {
-    latestClose.current = forceClose;
-  }, [forceClose]);
+  const { close } = useStableHandlers({ close: () => forceClose() });
 
   useEffect(
     () =>
@@ -27,13 +23,13 @@ export function SheetContent({ takesBackKey, children }: Props) {
           const { nextIndex, isForcedClosing = false } = animatedAnimationState.get();
           return isForcedClosing || nextIndex === -1;
         },
-        close: () => latestClose.current(),
+        close,
       }),
-    [animatedAnimationState],
+    [animatedAnimationState, close],
   );
 
   // Anew at each redraw: the view beneath may have added its own handler since, and the last one is asked first.
-  useEffect(() => (IsAndroid && takesBackKey ? backKey.addHandler(closeTopSheet) : undefined));
+  useEffect(() => (takesBackKey ? backKey.addHandler(closeTopSheet) : undefined));
 
   return children;
 }

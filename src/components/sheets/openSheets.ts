@@ -1,4 +1,4 @@
-export interface OpenSheet {
+interface OpenSheet {
   /** It still moves out of sight. */
   isLeaving: () => boolean;
   close: () => void;

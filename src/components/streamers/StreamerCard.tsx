@@ -10,7 +10,7 @@ import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 import { formatBigNumberCount } from '@/design/format/numbers';
 import { useTheme } from '@/design/useTheme';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
 /** What is counted: followers of a channel, viewers of its stream, or its videos. */
 export type StreamerCardType = 'ch' | 'strLive' | 'strDefault';
@@ -58,7 +58,7 @@ export function StreamerCard({
   ...rest
 }: StreamerCardProps) {
   const { theme } = useTheme();
-  const paddingHorizontal = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 16 : 12));
+  const paddingHorizontal = useIsWide() ? 16 : 12;
   const countText = useCountText(type, value);
   return (
     <PressArea

@@ -23,7 +23,7 @@ export interface StreamerCardItem {
   isFollow: boolean;
 }
 
-export interface StreamerCardListProps
+interface StreamerCardListProps
   extends Omit<FlatListPropsWithLayout<StreamerCardItem | undefined>, 'data' | 'renderItem' | 'style'>,
     Pick<StreamerCardProps, 'textType' | 'onPress' | 'onCategoryPress'> {
   ref?: Ref<FlatList<StreamerCardItem | undefined>>;

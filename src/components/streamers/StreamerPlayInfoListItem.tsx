@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 
-export interface StreamerPlayInfoListItemProps {
+interface StreamerPlayInfoListItemProps {
   /** The statistic: a key of the texts of the channel page. */
   type?: 'totalStreamTime' | 'totalViews' | 'firstStreamDate' | 'recentStreamDate';
   value?: string;

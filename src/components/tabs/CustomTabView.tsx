@@ -14,7 +14,7 @@ export interface TabRoute {
   title: string;
 }
 
-export interface CustomTabViewProps<Route extends TabRoute> {
+interface CustomTabViewProps<Route extends TabRoute> {
   navigationState: NavigationState<Route>;
   renderScene: (props: { route: Route }) => ReactNode;
   onIndexChange: (index: number) => void;
@@ -24,7 +24,7 @@ export interface CustomTabViewProps<Route extends TabRoute> {
   headerStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
 
-/** Pages to swipe between, built when they are first shown. The screen owns the selected index. One alone has no tab. */
+/** Pages to swipe between, built when they are first shown. The screen owns the selected index. One page has no tab. */
 export function CustomTabView<Route extends TabRoute>({
   navigationState,
   renderScene,

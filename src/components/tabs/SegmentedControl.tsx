@@ -10,7 +10,7 @@ export interface Segment<Value> {
   value: Value;
 }
 
-export interface SegmentedControlProps<Value> {
+interface SegmentedControlProps<Value> {
   /** Two. */
   tabs: Segment<Value>[];
   onSelectTab?: (value: Value) => void;

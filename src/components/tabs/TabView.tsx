@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import type { TabProps } from './Tab';
 import { Tab } from './Tab';
 
-export interface TabEntry {
+interface TabEntry {
   key: string;
   title: string;
   content: ReactNode;
 }
 
-export interface TabViewProps extends Omit<ViewProps, 'children'>, Pick<TabProps, 'typeTextTitle' | 'titleStyle'> {
+interface TabViewProps extends Omit<ViewProps, 'children'>, Pick<TabProps, 'typeTextTitle' | 'titleStyle'> {
   tabs?: TabEntry[];
   onChangeTab?: (key: string) => void;
   tabActiveStyle?: StyleProp<ViewStyle>;

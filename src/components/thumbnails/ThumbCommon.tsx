@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ViewProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/design/useTheme';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { CardSection } from './getThumbCommonSize';
 import { RemovedChannel } from './RemovedChannel';
 import type { ThumbContentProps } from './ThumbContent';
@@ -38,7 +38,7 @@ export const ThumbCommon = memo(function ThumbCommon({
 }: ThumbCommonProps) {
   const { theme } = useTheme();
   const size = useThumbCommonSize(section, isKeepWidth);
-  const isTight = useDeviceStyleStore(({ screenMode }) => listItemType === 'row' && screenMode !== 'm1');
+  const isWide = useIsWide();
   const { channelId } = content;
   return (
     <View
@@ -52,7 +52,7 @@ export const ThumbCommon = memo(function ThumbCommon({
           onUndoPress={channelId ? () => onUndoPress?.(channelId) : undefined}
         />
       ) : (
-        <ThumbContent {...content} labelOffset={isTight ? 4 : 8} />
+        <ThumbContent {...content} labelOffset={listItemType === 'row' && !isWide ? 4 : 8} />
       )}
     </View>
   );

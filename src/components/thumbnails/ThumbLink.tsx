@@ -7,7 +7,7 @@ import { useTheme } from '@/design/useTheme';
 
 type ThumbLinkSize = 'sm' | 'md';
 
-export interface ThumbLinkProps extends Omit<PressAreaProps, 'children'> {
+interface ThumbLinkProps extends Omit<PressAreaProps, 'children'> {
   size?: ThumbLinkSize;
   text?: string;
   numberOfLine?: number;

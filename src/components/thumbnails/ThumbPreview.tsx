@@ -5,7 +5,7 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ButtonVol } from '@/design/buttons/ButtonVol';
 import { PressArea } from '@/design/buttons/PressArea';
-import { useAudioPreviewStore } from '@/stores/useAudioPreviewStore';
+import { useAudioPreviewAction, useAudioPreviewState } from '@/stores/useAudioPreviewStore';
 import { decidePreview } from './decidePreview';
 import type { PreviewDecision } from './decidePreview';
 import type { ThumbTagType } from './KindLabel';
@@ -48,8 +48,8 @@ export function ThumbPreview({
   onPress,
 }: ThumbPreviewProps) {
   const isPlayerOpen = useIsPlayerOpen();
-  const enableAudio = useAudioPreviewStore((state) => state.enableAudio);
-  const setEnableAudio = useAudioPreviewStore((state) => state.setEnableAudio);
+  const { enableAudio } = useAudioPreviewState();
+  const { setEnableAudio } = useAudioPreviewAction();
 
   const pendingStart = useRef<ReturnType<typeof setTimeout>>(undefined);
   const follow = (decision: PreviewDecision) => {

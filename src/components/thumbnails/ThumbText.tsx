@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import type { TextProps } from '@/design/Text';
 import { Text } from '@/design/Text';
 import type { ColorKey, TypographyKey } from '@/design/tokens';
@@ -20,27 +19,21 @@ export const getThumbTextFont = (size: ThumbTextSize, type: ThumbTextType): Typo
 
 export const getThumbTextColor = (type: ThumbTextType): ColorKey => colors[type];
 
-export interface ThumbTextProps extends Omit<TextProps, 'type' | 'children'> {
+interface ThumbTextProps extends Omit<TextProps, 'type' | 'children'> {
   size?: ThumbTextSize;
   type?: ThumbTextType;
   text?: string;
 }
 
 /** A text beneath a picture, pressed or not. */
-export const ThumbText = ({ size = 'md', type = 'title', text, style, ...rest }: ThumbTextProps) => (
+export const ThumbText = ({ size = 'md', type = 'title', text, ...rest }: ThumbTextProps) => (
   <Text
     role={rest.onPress && 'link'}
     suppressHighlighting
     {...rest}
     type={getThumbTextFont(size, type)}
     color={getThumbTextColor(type)}
-    style={[rest.onPress && styles.pressed, style]}
   >
     {text}
   </Text>
 );
-
-const styles = StyleSheet.create({
-  /** A double click is two presses, and selects no text. */
-  pressed: { userSelect: 'none' },
-});

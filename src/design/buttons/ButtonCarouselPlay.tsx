@@ -5,7 +5,7 @@ import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
 
-export interface ButtonCarouselPlayProps extends Omit<PressAreaProps, 'children'> {
+interface ButtonCarouselPlayProps extends Omit<PressAreaProps, 'children'> {
   /** The preview plays, and a press stops it. */
   play?: boolean;
 }

@@ -10,7 +10,7 @@ import { PressArea } from './PressArea';
 type LinkHierarchy = 'link' | 'primary' | 'secondary' | 'tertiary';
 type LinkSize = 'md' | 'sm';
 
-export interface ButtonTextProps extends Omit<PressAreaProps, 'children'> {
+interface ButtonTextProps extends Omit<PressAreaProps, 'children'> {
   hierarchy?: LinkHierarchy;
   size?: LinkSize;
   text?: string;

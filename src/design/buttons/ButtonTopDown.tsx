@@ -4,7 +4,7 @@ import { ButtonTopDownIcon } from './ButtonTopDownIcon';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
 
-export interface ButtonTopDownProps extends Omit<PressAreaProps, 'children'> {
+interface ButtonTopDownProps extends Omit<PressAreaProps, 'children'> {
   type?: 'top' | 'down';
   size?: string;
 }

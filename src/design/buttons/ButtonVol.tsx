@@ -9,7 +9,7 @@ import { VolumeSlider } from './VolumeSlider';
 
 export type VolumeSize = '44' | '32';
 
-export interface ButtonVolProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
+interface ButtonVolProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
   size?: VolumeSize;
   /** A press opens a slider instead of switching the sound. */
   volSlider?: boolean;

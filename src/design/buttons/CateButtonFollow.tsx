@@ -6,7 +6,7 @@ import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
 
-export interface CateButtonFollowProps extends Omit<PressAreaProps, 'children'> {
+interface CateButtonFollowProps extends Omit<PressAreaProps, 'children'> {
   follow?: boolean;
 }
 

@@ -22,13 +22,11 @@ export function PressArea({ role = 'button', keepsFocus = false, style, ...rest 
       tabIndex={isControl ? undefined : -1}
       {...getPageProps({ role, keepsFocus, ...rest })}
       {...rest}
-      style={[styles.area, !isControl && styles.still, style]}
+      style={[!isControl && styles.still, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  /** A double click is two presses, and selects no text. */
-  area: { userSelect: 'none' } as ViewStyle,
   still: { cursor: 'auto' },
 });

@@ -9,7 +9,7 @@ type ChipType = 'default' | 'accent';
 type ChipHierarchy = 'primary' | 'secondary';
 type ChipSize = '24' | '32' | '40';
 
-export interface ChipProps extends Omit<PressAreaProps, 'children'> {
+interface ChipProps extends Omit<PressAreaProps, 'children'> {
   type?: ChipType;
   hierarchy?: ChipHierarchy;
   size?: ChipSize;

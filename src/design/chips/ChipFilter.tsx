@@ -8,7 +8,7 @@ import { useTheme } from '@/design/useTheme';
 type FilterHierarchy = 'primary' | 'secondary';
 type FilterSize = 'md' | 'sm';
 
-export interface ChipFilterProps extends Omit<PressAreaProps, 'children'> {
+interface ChipFilterProps extends Omit<PressAreaProps, 'children'> {
   hierarchy?: FilterHierarchy;
   size?: FilterSize;
   text?: string;

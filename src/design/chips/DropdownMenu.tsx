@@ -8,7 +8,7 @@ import { IcoTralling } from '@/design/icons';
 import type { ColorKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 
-export interface DropdownMenuProps extends Omit<PressAreaProps, 'children'> {
+interface DropdownMenuProps extends Omit<PressAreaProps, 'children'> {
   type?: 'default' | 'fill';
   value: string;
   badge?: string;

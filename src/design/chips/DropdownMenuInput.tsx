@@ -7,7 +7,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { IcoTralling } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
-export interface DropdownMenuInputProps extends Omit<PressAreaProps, 'children'> {
+interface DropdownMenuInputProps extends Omit<PressAreaProps, 'children'> {
   type?: 'primary' | 'secondary' | 'tertiary';
   size?: '40' | '48';
   value: string;

@@ -3,7 +3,7 @@ import type { CheckboxType } from './CheckboxIcon';
 import { CheckboxIcon } from './CheckboxIcon';
 import { MarkArea } from './MarkArea';
 
-export interface CheckboxProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
+interface CheckboxProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
   type?: CheckboxType;
   value?: boolean;
   name?: string;

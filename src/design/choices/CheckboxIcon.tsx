@@ -19,17 +19,11 @@ export function CheckboxIcon({ type, value = false }: CheckboxIconProps) {
   return (
     <Svg width={20} height={20} viewBox="0 0 20 20" fill="none">
       {type === 'circle' && <Circle {...ground} cx={10} cy={10} r={9.5} />}
-      {(type === 'square' || (type === 'line' && value)) && <Rect {...ground} x={0.5} y={0.5} width={19} height={19} rx={5.5} />}
+      {(type === 'square' || (type === 'line' && value)) && (
+        <Rect {...ground} x={0.5} y={0.5} width={19} height={19} rx={5.5} />
+      )}
       {type === 'line' && !value && (
-        <Rect
-          x={1}
-          y={1}
-          width={18}
-          height={18}
-          rx={5}
-          stroke={theme['stroke/strokeSecondary']}
-          strokeWidth={2}
-        />
+        <Rect x={1} y={1} width={18} height={18} rx={5} stroke={theme['stroke/strokeSecondary']} strokeWidth={2} />
       )}
       {value && (
         <Path

@@ -3,7 +3,7 @@ import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { MarkArea } from './MarkArea';
 import { RadioIcon } from './RadioIcon';
 
-export interface RadioProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
+interface RadioProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
   value?: boolean;
   name?: string;
   /** Gets the current value, not its opposite. */

@@ -3,7 +3,7 @@ import { Text } from '@/design/Text';
 import { MarkArea } from './MarkArea';
 import { RadioIcon } from './RadioIcon';
 
-export interface RadioTextProps {
+interface RadioTextProps {
   value?: boolean;
   displayName?: string;
   name?: string;

@@ -7,7 +7,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { Checkbox } from './Checkbox';
 import { Radio } from './Radio';
 
-export interface SelectListItemProps extends Omit<PressAreaProps, 'children'> {
+interface SelectListItemProps extends Omit<PressAreaProps, 'children'> {
   /** Shown when there is no `title`. */
   name?: string;
   title?: string;

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 
-export interface SwitchToggleProps {
+interface SwitchToggleProps {
   value?: boolean;
   onChange?: (value: boolean) => void;
   disabled?: boolean;

@@ -3,10 +3,11 @@ import { useRef, useState } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/design/Text';
-import { PressArea } from '@/design/buttons/PressArea';
 import { IcoDelete, IcoError, IcoFillEye, IcoFillEyeSlash, IcoSuccess } from '@/design/icons';
 import type { Theme } from '@/design/theme';
 import { useTheme } from '@/design/useTheme';
+import { useFocus } from '@/hooks/useFocus';
+import { FieldArea } from './FieldArea';
 import { ForwardTextInput } from './ForwardTextInput';
 import { TrailingButton } from './TrailingButton';
 import { getTrailingMark } from './getTrailingMark';
@@ -65,7 +66,7 @@ export function InputBox({
   const { theme } = useTheme();
   const ownRef = useRef<TextInput>(null);
   const handle = inputRef ?? ownRef;
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const [isSecure, setIsSecure] = useState(secureText);
 
   const clear = () => {
@@ -85,11 +86,7 @@ export function InputBox({
     value: input.value,
   });
   return (
-    <PressArea
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      keepsFocus
+    <FieldArea
       onPress={() => handle.current?.focus()}
       style={[
         styles.box,
@@ -109,14 +106,7 @@ export function InputBox({
         secureTextEntry={isSecure}
         {...(secureText && noText)}
         {...input}
-        onFocus={(event) => {
-          onFocus?.(event);
-          setIsFocused(true);
-        }}
-        onBlur={(event) => {
-          onBlur?.(event);
-          setIsFocused(false);
-        }}
+        {...focusEvents}
         style={[styles.input, { color: theme['label/labelPrimary'] }]}
       />
       {mark === 'time' && (
@@ -143,7 +133,7 @@ export function InputBox({
           onPress={clear}
         />
       )}
-    </PressArea>
+    </FieldArea>
   );
 }
 

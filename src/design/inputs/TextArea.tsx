@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import { PressArea } from '@/design/buttons/PressArea';
 import { getFont } from '@/design/getFont';
 import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
+import { useFocus } from '@/hooks/useFocus';
 import { IsAndroid } from '@/platform/system';
+import { FieldArea } from './FieldArea';
 import { ForwardTextInput } from './ForwardTextInput';
 import { InputIconButton } from './InputIconButton';
 
@@ -37,7 +38,7 @@ export function TextArea({
 }: TextAreaProps) {
   const { theme } = useTheme();
   const handle = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const isGrowing = size === '44' || size === '48';
   const isAtBottom = size === '48' && bottmSheetMode && IsAndroid;
   const frame =
@@ -49,14 +50,7 @@ export function TextArea({
         };
 
   return (
-    <PressArea
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      keepsFocus
-      onPress={() => handle.current?.focus()}
-      style={[styles.box, boxes[size], frame, style]}
-    >
+    <FieldArea onPress={() => handle.current?.focus()} style={[styles.box, boxes[size], frame, style]}>
       {children}
       <ForwardTextInput
         ref={handle}
@@ -66,14 +60,7 @@ export function TextArea({
         placeholderTextColor={theme[editable ? 'label/labelTertiary' : 'label/labelDisabled']}
         selectionColor={theme['accent/accentPrimary']}
         {...input}
-        onFocus={(event) => {
-          onFocus?.(event);
-          setIsFocused(true);
-        }}
-        onBlur={(event) => {
-          onBlur?.(event);
-          setIsFocused(false);
-        }}
+        {...focusEvents}
         style={[
           getFont('body/b_md_r'),
           styles.input,
@@ -83,7 +70,7 @@ export function TextArea({
         ]}
       />
       {icon && <InputIconButton icon={icon} onPress={onClickIcon} style={!isGrowing && styles.iconAtTop} />}
-    </PressArea>
+    </FieldArea>
   );
 }
 

@@ -8,7 +8,7 @@ interface InputState
   isFocused: boolean;
 }
 
-export type TrailingMark = 'time' | 'error' | 'success' | 'eye' | 'clear' | 'hiddenClear' | 'none';
+type TrailingMark = 'time' | 'error' | 'success' | 'eye' | 'clear' | 'hiddenClear' | 'none';
 
 /** What an input box shows at its right end. A hidden clear button keeps its place and still clears. */
 export function getTrailingMark({

@@ -4,16 +4,16 @@ import { Text } from '@/design/Text';
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { IcoArrowLeft } from '@/design/icons';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
-export interface BottomLayerHeaderProps {
+interface BottomLayerHeaderProps {
   title?: string;
   onBackClick?: ButtonProps['onPress'];
   style?: StyleProp<ViewStyle>;
 }
 
 export function BottomLayerHeader({ title = '', onBackClick, style }: BottomLayerHeaderProps) {
-  const screenMode = useDeviceStyleStore((state) => state.screenMode);
+  const isWide = useIsWide();
   return (
     <View style={[styles.row, style]}>
       <Button
@@ -22,7 +22,7 @@ export function BottomLayerHeader({ title = '', onBackClick, style }: BottomLaye
         icon={IcoArrowLeft}
         aria-label="Back"
         onPress={onBackClick}
-        style={[styles.back, screenMode === 'm1' && styles.wide]}
+        style={[styles.back, isWide && styles.wide]}
       />
       <Text type="heading/h_lg_sb" color="label/labelPrimary" numberOfLines={1} style={styles.title}>
         {title}

@@ -7,7 +7,7 @@ import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { IcoFilter } from '@/design/icons';
 
-export interface BottomSheetTitleGroupProps extends Omit<BoxProps, 'children' | 'flexDirection'> {
+interface BottomSheetTitleGroupProps extends Omit<BoxProps, 'children' | 'flexDirection'> {
   title?: string;
   onClickFilterIcon?: ButtonProps['onPress'];
 }

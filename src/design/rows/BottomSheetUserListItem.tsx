@@ -3,7 +3,7 @@ import { Text } from '@/design/Text';
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 
-export interface BottomSheetUserListItemProps {
+interface BottomSheetUserListItemProps {
   label?: string;
   isActive?: boolean;
   activeButtonText?: string;

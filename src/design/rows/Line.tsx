@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ColorKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 
-export interface LineProps extends ViewProps {
+interface LineProps extends ViewProps {
   type?: 'primary' | 'secondary' | 'tertiary';
   /** Leaves 8 above and below. */
   isMargin?: boolean;

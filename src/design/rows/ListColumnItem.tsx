@@ -9,7 +9,7 @@ import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
 import { RowFrame } from './RowFrame';
 
-export interface ListColumnItemProps extends Omit<PressAreaProps, 'children'> {
+interface ListColumnItemProps extends Omit<PressAreaProps, 'children'> {
   title?: string;
   titleColor?: ColorKey;
   /** The line under the title. */

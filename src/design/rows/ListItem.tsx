@@ -6,10 +6,10 @@ import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { IcoCheckSm } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { RowFrame } from './RowFrame';
 
-export interface ListItemProps extends Omit<PressAreaProps, 'children'> {
+interface ListItemProps extends Omit<PressAreaProps, 'children'> {
   /** "default" may show a check at the right, "icon" the `rightIcon`. */
   type?: 'default' | 'icon';
   text?: string;
@@ -39,7 +39,7 @@ export function ListItem({
   children,
   ...rest
 }: ListItemProps) {
-  const screenMode = useDeviceStyleStore((state) => state.screenMode);
+  const isWide = useIsWide();
   const isLabelShown = Boolean(label) && (type === 'icon' || !rightIcon);
   return (
     <RowFrame hasControls={Boolean(children)} {...rest}>
@@ -49,7 +49,7 @@ export function ListItem({
           {text}
         </Text>
       </View>
-      <View style={[styles.right, screenMode === 'm1' && styles.wide]}>
+      <View style={[styles.right, isWide && styles.wide]}>
         {type === 'default' && selected && <Icon icon={IcoCheckSm} color="accent/accentPrimary" />}
         {isLabelShown && (
           <Text type="body/b_md_r" color={labelColor} style={[styles.label, !rightIcon && styles.labelAtEnd]}>

@@ -3,7 +3,7 @@ import { Text } from '@/design/Text';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 
-export interface ParticipantListItemProps extends Omit<PressAreaProps, 'children'> {
+interface ParticipantListItemProps extends Omit<PressAreaProps, 'children'> {
   label?: string;
 }
 

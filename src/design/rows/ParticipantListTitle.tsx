@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { IcoManagerBadge, IcoStreamerBadge } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 
-export interface ParticipantListTitleProps extends Omit<BoxProps, 'children' | 'flexDirection'> {
+interface ParticipantListTitleProps extends Omit<BoxProps, 'children' | 'flexDirection'> {
   title?: string;
   /** "streamer" and "manager" have a badge, other groups have none. */
   badgeType?: string;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
 interface RowFrameProps extends Omit<PressAreaProps, 'children'> {
   /** The row holds a toggle or a button, which stays reachable for a screen reader and works in a disabled row too. */
@@ -14,12 +14,12 @@ interface RowFrameProps extends Omit<PressAreaProps, 'children'> {
 /** What a row of a list is pressed by. */
 export function RowFrame({ hasControls, disabled, style, children, ...rest }: RowFrameProps) {
   const { theme } = useTheme();
-  const screenMode = useDeviceStyleStore((state) => state.screenMode);
+  const isWide = useIsWide();
   const drawLayer = ({ pressed }: { pressed: boolean }) => (
     <View
       style={[
         styles.layer,
-        screenMode === 'm1' && styles.wide,
+        isWide && styles.wide,
         pressed && { backgroundColor: theme['action/actHoverPrimary'] },
       ]}
     >

@@ -9,7 +9,7 @@ import { usePipStore } from '@/stores/usePipStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 
-/** The chat goes on under the member's name. Nobody waits for it: a relay that can't follow keeps no one from signing in. */
+/** The chat goes on under the member's name. Nobody waits for it: a relay that can't follow stops no sign-in. */
 async function identifyToRelay({ accessToken, channel }: SignInResult) {
   try {
     const clientId = await device.getUniqueId();

@@ -8,7 +8,7 @@ import type { EditorEvents, EditorHandle } from '@/platform/editor/types';
 import { TextAreaWebview } from './TextAreaWebview';
 import { isBlank } from './inputs/isBlank';
 
-export interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'> {
+interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'> {
   inputRef?: Ref<EditorHandle>;
   placeholder?: string;
   /** The caller follows the focus through `onFocus` and `onBlur`. */

@@ -1,15 +1,16 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '@/design/buttons/PressArea';
 import { getFont } from '@/design/getFont';
 import { Icon } from '@/design/Icon';
 import { IcoKeyboard } from '@/design/icons';
+import { FieldArea } from '@/design/inputs/FieldArea';
 import type { ForwardTextInputProps } from '@/design/inputs/ForwardTextInput';
 import { ForwardTextInput } from '@/design/inputs/ForwardTextInput';
 import { useTheme } from '@/design/useTheme';
+import { useFocus } from '@/hooks/useFocus';
 
-export interface BcInputBoxProps extends Omit<ForwardTextInputProps, 'ref' | 'style'> {
+interface BcInputBoxProps extends Omit<ForwardTextInputProps, 'ref' | 'style'> {
   /** What stands behind the text: room, or a keyboard. */
   inputIconType?: 'smile' | 'keyboard';
 }
@@ -18,14 +19,10 @@ export interface BcInputBoxProps extends Omit<ForwardTextInputProps, 'ref' | 'st
 export function BcInputBox({ inputIconType = 'smile', onFocus, onBlur, ...input }: BcInputBoxProps) {
   const { theme } = useTheme();
   const handle = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const borderColor = isFocused ? theme['accent/accentPrimary'] : 'transparent';
   return (
-    <PressArea
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      keepsFocus
+    <FieldArea
       onPress={() => handle.current?.focus()}
       style={[styles.pill, { borderColor, backgroundColor: theme['grey/alpha/lightMidAlpha10'] }]}
     >
@@ -34,18 +31,11 @@ export function BcInputBox({ inputIconType = 'smile', onFocus, onBlur, ...input 
         placeholderTextColor={theme['label/labelTertiary']}
         selectionColor={theme['accent/accentPrimary']}
         {...input}
-        onFocus={(event) => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          onBlur?.(event);
-        }}
+        {...focusEvents}
         style={[getFont('body/b_md_r'), styles.input, { color: theme['label/labelPrimary'] }]}
       />
       <View style={styles.end}>{inputIconType === 'keyboard' && <Icon icon={IcoKeyboard} />}</View>
-    </PressArea>
+    </FieldArea>
   );
 }
 

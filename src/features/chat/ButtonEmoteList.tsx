@@ -20,8 +20,7 @@ export interface ButtonEmoteListProps extends ScrollViewProps {
   type?: 'recent' | 'emoji' | 'emoticon';
   /** The channel's emoticons are shown but can't be used. */
   isLock?: boolean;
-  isFoldDevice?: boolean;
-  isFoldFullOpen?: boolean;
+  /** Stands in the studio. */
   isBroadcastHorizontalMode?: boolean;
   channelId?: string;
   onRecentEmoticonUpdate?: (entry: RecentEmoticonEntry) => void;
@@ -42,9 +41,9 @@ function toEntry(item: EmoteItem): Pick<RecentEmoticonEntry, 'type' | 'value'> {
   return 'emoteUri' in item ? { type: 'emoticon', value: item.emoteUri } : item;
 }
 
-function useGrid({ isFoldDevice, isFoldFullOpen, isBroadcastHorizontalMode }: ButtonEmoteListProps) {
+function useGrid(isBroadcastHorizontalMode: boolean) {
   const { width } = useWindowSize();
-  const { horizontalMode, screenMode } = useDeviceStyleState();
+  const { horizontalMode, screenMode, isFoldDevice, isFoldFullOpen } = useDeviceStyleState();
   if (horizontalMode) {
     return isBroadcastHorizontalMode
       ? { columns: 11, cellWidth: (width - STUDIO_CONTROLS) / 11 }
@@ -59,18 +58,18 @@ function useGrid({ isFoldDevice, isFoldFullOpen, isBroadcastHorizontalMode }: Bu
 const FIRST_ROWS = 5;
 
 /** One page of the emoticons' panel. */
-export const ButtonEmoteList = memo(function ButtonEmoteList(props: ButtonEmoteListProps) {
-  const {
-    emoteList = [],
-    type = 'recent',
-    isLock = false,
-    channelId = '',
-    onRecentEmoticonUpdate,
-    onEmoticonPress,
-    ...scrollView
-  } = props;
+export const ButtonEmoteList = memo(function ButtonEmoteList({
+  emoteList = [],
+  type = 'recent',
+  isLock = false,
+  isBroadcastHorizontalMode = false,
+  channelId = '',
+  onRecentEmoticonUpdate,
+  onEmoticonPress,
+  ...scrollView
+}: ButtonEmoteListProps) {
   const { t } = useTranslation();
-  const { columns, cellWidth } = useGrid(props);
+  const { columns, cellWidth } = useGrid(isBroadcastHorizontalMode);
   const rows = createGroupsFromArray(emoteList, columns);
   const rowCount = useDeferredValue(rows.length, FIRST_ROWS);
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { EditorTextAreaProps } from '@/design/inputs/EditorTextArea';
 import { EditorTextArea } from '@/design/inputs/EditorTextArea';
+import { useFocus } from '@/hooks/useFocus';
 import { keyboard } from '@/platform/keyboard';
 import type { InputRowProps } from './inputs/InputRow';
 import { InputRow } from './inputs/InputRow';
@@ -8,7 +9,7 @@ import { InputRow } from './inputs/InputRow';
 /** A press on a button that takes the focus from the text still meets that button. */
 const FOCUS_DELAY = 200;
 
-export interface ChatEditorProps
+interface ChatEditorProps
   extends Omit<InputRowProps, 'onClickMoreButton'>, Omit<EditorTextAreaProps, 'isFocused' | 'pointerEvents'> {
   inputStatusType?: string;
   editable?: boolean;
@@ -28,7 +29,7 @@ export function ChatEditor({
   onBlur,
   ...editor
 }: ChatEditorProps) {
-  const [hasFocus, setHasFocus] = useState(false);
+  const { isFocused: hasFocus, focusEvents } = useFocus({ onFocus, onBlur });
   const [isFocused, setIsFocused] = useState(false);
   const isOpen = editable && inputStatusType === 'default';
 
@@ -55,14 +56,7 @@ export function ChatEditor({
         {...editor}
         isFocused={isFocused}
         pointerEvents={isOpen ? 'auto' : 'none'}
-        onFocus={(event) => {
-          setHasFocus(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setHasFocus(false);
-          onBlur?.(event);
-        }}
+        {...focusEvents}
       />
     </InputRow>
   );

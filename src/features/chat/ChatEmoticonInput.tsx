@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { useState } from 'react';
+import { useFocus } from '@/hooks/useFocus';
 import type { EditorHandle } from '@/platform/editor/types';
 import type { TextAreaWebviewProps } from './TextAreaWebview';
 import { TextAreaWebview } from './TextAreaWebview';
@@ -40,7 +41,7 @@ export function ChatEmoticonInput({
   children,
   ...row
 }: ChatEmoticonInputProps) {
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const [isEmpty, setIsEmpty] = useState(true);
   const isOpen = editable && ['default', 'reply', 'comment'].includes(inputStatusType);
 
@@ -69,14 +70,7 @@ export function ChatEmoticonInput({
           setIsEmpty(isBlank(html));
           onChange?.(html);
         }}
-        onFocus={() => {
-          setIsFocused(true);
-          onFocus?.();
-        }}
-        onBlur={() => {
-          setIsFocused(false);
-          onBlur?.();
-        }}
+        {...focusEvents}
       >
         {children}
       </TextAreaWebview>

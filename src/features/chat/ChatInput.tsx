@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EmojiTextArea } from '@/design/inputs/EmojiTextArea';
+import { useFocus } from '@/hooks/useFocus';
 import { getInputPlaceholder } from './getInputPlaceholder';
 import type { InputRowProps } from './inputs/InputRow';
 import { InputRow } from './inputs/InputRow';
@@ -10,7 +11,7 @@ export interface ChatInputHandle {
   onReset: () => void;
 }
 
-export interface ChatInputProps extends InputRowProps {
+interface ChatInputProps extends InputRowProps {
   ref?: Ref<ChatInputHandle>;
   /** "default", "reply" and "comment" allow typing. */
   inputStatusType?: string;
@@ -39,7 +40,7 @@ export function ChatInput({
 }: ChatInputProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus();
   const isOpen = editable && ['default', 'reply', 'comment'].includes(inputStatusType);
   const isEmpty = !text.trim();
   const placeholder = t(getInputPlaceholder(inputStatusType));
@@ -77,8 +78,7 @@ export function ChatInput({
         submitBehavior="submit"
         onChangeText={change}
         onSubmitEditing={send}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        {...focusEvents}
       />
     </InputRow>
   );

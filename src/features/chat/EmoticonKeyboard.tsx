@@ -6,7 +6,7 @@ import { EmoteListGroup } from './EmoteListGroup';
 import { EMOJI } from './emoji';
 import { useEmoticonInfo } from './emoticons/useEmoticonInfo';
 
-export type EmoticonKeyboardProps = Omit<EmoteListGroupProps, 'emoticonTab' | 'onRecentEmoticonUpdate'>;
+type EmoticonKeyboardProps = Omit<EmoteListGroupProps, 'emoticonTab' | 'onRecentEmoticonUpdate'>;
 
 /** Takes the keyboard's place under an input. Like a keyboard it leaves the cursor where it is. */
 export function EmoticonKeyboard({ channelId = '', ...group }: EmoticonKeyboardProps) {

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { useDeviceStyleState } from '@/stores/useDeviceStyleStore';
 import { EmoticonKeyboard } from './EmoticonKeyboard';
 import type { EmoticonEditor } from './inputs/useEmoticonEditor';
 
@@ -14,19 +13,10 @@ interface EmoticonPanelProps {
 }
 
 /** The place under an input that the emoticons share with the keyboard. */
-export function EmoticonPanel({ input, style, ...keyboard }: EmoticonPanelProps) {
-  const { isFoldDevice, isFoldFullOpen } = useDeviceStyleState();
-  return (
-    <View style={[{ height: input.panelHeight }, style]}>
-      {input.isEmoticonKeyboard && (
-        <EmoticonKeyboard
-          {...keyboard}
-          contentHeight={input.panelHeight}
-          isFoldDevice={isFoldDevice}
-          isFoldFullOpen={isFoldFullOpen}
-          onEmoticonPress={input.onEmoticonPress}
-        />
-      )}
-    </View>
-  );
-}
+export const EmoticonPanel = ({ input, style, ...keyboard }: EmoticonPanelProps) => (
+  <View style={[{ height: input.panelHeight }, style]}>
+    {input.isEmoticonKeyboard && (
+      <EmoticonKeyboard {...keyboard} contentHeight={input.panelHeight} onEmoticonPress={input.onEmoticonPress} />
+    )}
+  </View>
+);

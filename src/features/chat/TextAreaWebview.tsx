@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '@/design/buttons/PressArea';
 import { getFont } from '@/design/getFont';
+import { FieldArea } from '@/design/inputs/FieldArea';
 import { useTheme } from '@/design/useTheme';
+import { useFocus } from '@/hooks/useFocus';
 import { WebviewEditor } from '@/platform/editor';
 import type { EditorEvents, EditorHandle } from '@/platform/editor/types';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -42,7 +42,7 @@ export function TextAreaWebview({
 }: TextAreaWebviewProps) {
   const { theme } = useTheme();
   const isFlat = useDeviceStyleStore(({ horizontalMode }) => horizontalMode) || type === 'plain';
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const focusColor = theme[type === 'outline' ? 'label/labelTertiary' : 'accent/accentPrimary'];
   const borderColor = isFocused ? focusColor : theme['grey/alpha/lightMidAlpha10'];
 
@@ -60,25 +60,9 @@ export function TextAreaWebview({
             placeholderColor: theme['label/labelTertiary'],
             caretColor: theme['accent/accentPrimary'],
           }}
-          onFocus={() => {
-            setIsFocused(true);
-            onFocus?.();
-          }}
-          onBlur={() => {
-            setIsFocused(false);
-            onBlur?.();
-          }}
+          {...focusEvents}
         />
-        {isEmoticonKeyboard && (
-          <PressArea
-            role="none"
-            accessible={false}
-            tabIndex={-1}
-            keepsFocus
-            onPress={() => onInputPress?.()}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        {isEmoticonKeyboard && <FieldArea onPress={() => onInputPress?.()} style={StyleSheet.absoluteFill} />}
       </View>
       {children && <View style={styles.end}>{children}</View>}
       {type !== 'plain' && <View style={[styles.outline, { borderColor }]} />}

@@ -6,7 +6,7 @@ import { MAX_ITEMS } from './limits';
  * Holds what has arrived since the list last changed, in the order of arrival. It is changed in place and nobody is
  * told: a crowded chat brings a thousand messages a second, of which the list takes up a hundred, twice a second.
  */
-export class ChatBuffer {
+class ChatBuffer {
   readonly entries = new Map<string | undefined, ChatBufferEntry>();
 
   /** A later entry of the same code takes the place of the earlier one. */

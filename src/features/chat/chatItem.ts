@@ -22,7 +22,7 @@ interface FromViewer extends Arrival {
   viewerLevel: ViewerRole | null;
 }
 
-export interface ChatMessageItem extends FromViewer {
+interface ChatMessageItem extends FromViewer {
   type: 'CHAT_MESSAGE';
   /** The number under which it is reported. */
   id: number;
@@ -32,32 +32,32 @@ export interface ChatMessageItem extends FromViewer {
   pieces: TextPiece[];
 }
 
-export interface GemsItem extends FromViewer {
+interface GemsItem extends FromViewer {
   type: 'GEMS';
   count: number;
   /** What the giver wrote, cut around its emoticons; often nothing. */
   pieces: TextPiece[];
 }
 
-export interface SubscribeItem extends FromViewer {
+interface SubscribeItem extends FromViewer {
   type: 'SUBSCRIBE';
   /** Missing when the relay told nothing readable. */
   subDays?: number;
   isRegularSubscribe: boolean;
 }
 
-export interface NoticeItem extends Arrival {
+interface NoticeItem extends Arrival {
   type: 'NOTICE' | 'WARNING';
   chatMessage: string;
 }
 
 /** Something that happened to the viewer: the own entry, or an appointment. */
-export interface ViewerItem extends FromViewer {
+interface ViewerItem extends FromViewer {
   type: 'CHANNEL_IN' | 'IS_BE_MANAGER' | 'IS_NOT_BE_MANAGER';
 }
 
 /** Something that happened to the chat or to the stream. */
-export interface StateItem extends Arrival {
+interface StateItem extends Arrival {
   type:
     | 'ICE_MODE_INIT'
     | 'ICE_MODE_0'

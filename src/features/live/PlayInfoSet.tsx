@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/design/useTheme';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { ChannelProfileProps } from './components/ChannelProfile';
 import { ChannelProfile } from './components/ChannelProfile';
 import type { PlayInfoProps } from './components/PlayInfo';
@@ -22,7 +22,7 @@ export const PlayInfoSet = memo(function PlayInfoSet({
   ...info
 }: PlayInfoProps & ChannelProfileProps) {
   const { theme } = useTheme();
-  const inset = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 16 : 12));
+  const inset = useIsWide() ? 16 : 12;
   return (
     <View style={[styles.panel, { paddingHorizontal: inset, backgroundColor: theme['background/bgSecondary'] }]}>
       <PlayInfo {...info} inset={inset} />

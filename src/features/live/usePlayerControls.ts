@@ -1,4 +1,5 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useShadowDim } from './useShadowDim';
 import type { FloatingView } from './view/createFloatingView';
 
@@ -7,33 +8,25 @@ import type { FloatingView } from './view/createFloatingView';
  * The view's screen calls it for as long as it is mounted.
  */
 export function usePlayerControls(view: FloatingView) {
-  const { screenActive, handleTouchScreenActive, handleResetScreenActive, handleResetScreenDismiss } = useShadowDim();
+  const { handleTouchScreenActive, ...dim } = useShadowDim();
 
   useEffect(() => view.mount(), [view]);
 
-  const actions = useMemo(
-    () => ({
-      handleResetScreenActive,
-      handleResetScreenDismiss,
-      handlePIPModePlayerScreen() {
-        handleResetScreenDismiss();
-        view.handlePIPModePlayerScreen();
-      },
-      handleScreenLock() {
-        handleResetScreenActive();
-        const { isScreenLock, setIsScreenLock } = view.useMedia.getState();
-        setIsScreenLock(!isScreenLock);
-      },
-    }),
-    [view, handleResetScreenActive, handleResetScreenDismiss],
-  );
+  const handlers = useStableHandlers({
+    handlePIPModePlayerScreen() {
+      dim.handleResetScreenDismiss();
+      view.handlePIPModePlayerScreen();
+    },
+    handleScreenLock() {
+      dim.handleResetScreenActive();
+      const { isScreenLock, setIsScreenLock } = view.useMedia.getState();
+      setIsScreenLock(!isScreenLock);
+    },
+    handleTouchPlayerScreen() {
+      if (view.snapPoint.value === 0) handleTouchScreenActive();
+      view.handleEntryPlayerScreen();
+    },
+  });
 
-  const handleTouchPlayerScreen = () => {
-    if (view.snapPoint.value === 0) handleTouchScreenActive();
-    view.handleEntryPlayerScreen();
-  };
-
-  return { ...actions, screenActive, handleTouchPlayerScreen };
+  return { ...dim, ...handlers };
 }
-
-export type PlayerControls = ReturnType<typeof usePlayerControls>;

@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useLater } from '@/hooks/useLater';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 
 /** How long a player's controls stay after the last touch. */
@@ -7,22 +9,21 @@ const SHOWN_TIME = 5000;
 /** Whether the controls over a player are shown. */
 export function useShadowDim() {
   const [screenActive, setScreenActive] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const later = useLater();
 
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const show = useCallback((isShown: boolean) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setScreenActive(false), SHOWN_TIME);
+  const show = (isShown: boolean) => {
     setScreenActive(isShown);
-  }, []);
+    later(() => setScreenActive(false), SHOWN_TIME);
+  };
 
-  const handleResetScreenActive = useCallback(() => show(true), [show]);
-  const handleResetScreenDismiss = useCallback(() => show(false), [show]);
-  const handleTouchScreenActive = useCallback(() => {
-    if (!screenActive) keyboard.dismiss();
-    show(!screenActive);
-  }, [screenActive, show]);
+  const handlers = useStableHandlers({
+    handleResetScreenActive: () => show(true),
+    handleResetScreenDismiss: () => show(false),
+    handleTouchScreenActive() {
+      if (!screenActive) keyboard.dismiss();
+      show(!screenActive);
+    },
+  });
 
-  return { screenActive, handleTouchScreenActive, handleResetScreenActive, handleResetScreenDismiss };
+  return { screenActive, ...handlers };
 }

@@ -1,6 +1,6 @@
 import type { ScrollEvent, SharedValue } from 'react-native-reanimated';
 
-export interface HeaderState {
+interface HeaderState {
   /** Where the list stood when the header was last decided upon. */
   lastPosition: SharedValue<number>;
   isHidden: SharedValue<boolean>;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { useMovementFlag } from './useMovementFlag';
 import type { ViewableItems } from './viewability';
 import { viewConfig } from './viewability';
@@ -19,7 +19,7 @@ interface VideoPreview {
  * read the choice and whether the list moves from shared values, so neither draws the list again.
  */
 export function useVideoPreview({ keyUniquePreview, isEnable = true }: VideoPreview) {
-  const isWide = useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
+  const isWide = useIsWide();
   // A list that opens wide has no choice until it is scrolled.
   const chosen = useSharedValue(isWide ? '' : `0${keyUniquePreview}`);
   const isOn = useSharedValue(isEnable);

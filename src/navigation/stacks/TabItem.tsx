@@ -3,7 +3,7 @@ import { Avatar } from '@/design/Avatar';
 import { Icon } from '@/design/Icon';
 import type { Drawing } from '@/design/icons/drawing';
 import { Text } from '@/design/Text';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn, useUserStore } from '@/stores/useUserStore';
 
 interface Props {
   label: string;
@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function TabItem({ label, icon, focused, isMember }: Props) {
-  const isSignedIn = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isSignedIn = useIsSignedIn();
   const picture = useUserStore(({ channel }) => channel?.channelProfileImg);
 
   return (

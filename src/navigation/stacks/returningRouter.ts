@@ -5,7 +5,13 @@ import { DirectRoutes } from '../routes';
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<RootParams>, Action>;
 
-const tabs: Record<keyof TabParams, true> = { home: true, 'live-list': true, vod: true, category: true, 'my-info': true };
+const tabs: Record<keyof TabParams, true> = {
+  home: true,
+  'live-list': true,
+  vod: true,
+  category: true,
+  'my-info': true,
+};
 
 interface Destination {
   name: string;

@@ -72,5 +72,7 @@ window.addEventListener('keyup', ({ key }) => {
 
 onPhoneSignal('back', () => {
   const target = document.activeElement ?? document.body;
-  for (const type of ['keydown', 'keyup']) target.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+  for (const type of ['keydown', 'keyup']) {
+    target.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+  }
 });

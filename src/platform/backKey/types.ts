@@ -5,7 +5,7 @@ export type BackHandler = () => boolean;
 export interface BackKey {
   /** The handler added last is asked first. Returns its removal. */
   addHandler(handler: BackHandler): () => void;
-  /** For what Back does when nobody else wants it: asked after all others, whenever it is added. Returns its removal. */
+  /** For what Back does when nobody else wants it: asked after all others, whenever added. Returns its removal. */
   addLastHandler(handler: BackHandler): () => void;
 }
 

@@ -24,8 +24,8 @@ const swallow = (event: Event) => {
 const getPoint = (event: Press) => ('touches' in event ? event.touches[0] : event);
 
 /**
- * Follows a finger or the mouse along one axis of an element. Nothing around the element moves along, and the click that
- * ends a drag is no press. Returns the removal.
+ * Follows a finger or the mouse along one axis of an element. Nothing around the element moves along, and the click
+ * that ends a drag is no press. Returns the removal.
  */
 export function followDrag(element: HTMLElement, { axis, canStart, onMove, onEnd }: Drag): () => void {
   let press: AbortController | undefined;

@@ -36,13 +36,16 @@ const hint: CSSProperties = {
 
 function toFont({ fontFamily, fontSize, lineHeight, letterSpacing, paddingVertical, paddingHorizontal }: EditorStyle) {
   return {
-    fontFamily: `${fontFamily}, system-ui, sans-serif`,
+    fontFamily: `${fontFamily}, sans-serif`,
     fontSize,
     lineHeight: `${lineHeight}px`,
     letterSpacing,
-    padding: `${paddingVertical}px ${paddingHorizontal}px`,
+    padding: `0 ${paddingHorizontal}px`,
+    // Text that is scrolled away doesn't show in a border.
+    border: 'solid transparent',
+    borderWidth: `${paddingVertical}px 0`,
     // Whole lines come into sight, not just the letters, which are some 1.25 of their size high.
-    scrollPadding: paddingVertical + (lineHeight - 1.25 * fontSize) / 2,
+    scrollPadding: (lineHeight - 1.25 * fontSize) / 2,
   };
 }
 

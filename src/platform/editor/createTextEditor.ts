@@ -8,7 +8,7 @@ import type { EditorEvents, EditorHandle } from './types';
 const Y = 89;
 const Z = 90;
 
-export interface TextEditor {
+interface TextEditor {
   /** Makes an element of the page the editor's. Returns the end of it. */
   attach: (element: HTMLElement) => () => void;
   handle: EditorHandle;

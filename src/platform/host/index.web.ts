@@ -10,5 +10,7 @@ export function mountApplication(name: string): void {
   const rootTag = document.getElementById('root');
   // A field may take the focus while its screen is still sliding in. The browser would scroll there at once.
   rootTag?.style.setProperty('overflow', 'clip');
+  // A phone selects no text when it is pressed twice. Fields and the editor still do.
+  document.body.style.setProperty('-webkit-user-select', 'none');
   AppRegistry.runApplication(name, { rootTag });
 }

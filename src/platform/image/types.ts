@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 /** An address, or an imported picture file. */
 export type PictureSource = { uri: string } | number;
 
-export interface PictureSize {
+interface PictureSize {
   width: number;
   height: number;
 }

@@ -1,5 +1,5 @@
 /**
- * Gives the props by which a view, with all it holds, is out of reach for fingers, keys and screen readers, even while it
- * can still be seen. The view mustn't be another one from one time to the next.
+ * Gives the props by which a view, with all it holds, is out of reach for fingers, keys and screen readers, even while
+ * it can still be seen. The view mustn't be another one from one time to the next.
  */
 export type UseInert = (isInert: boolean) => object;

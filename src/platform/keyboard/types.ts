@@ -2,8 +2,8 @@
 export interface KeyboardService {
   isVisible(): boolean;
   dismiss(): void;
-  /** Called with the height that it takes, 0 where the computer's own keys are used. Returns the removal of the listener. */
+  /** Called with the height that it takes, 0 where the computer's own keys are used. Returns the listener's removal. */
   addShowListener(listener: (height: number) => void): () => void;
-  /** Returns the removal of the listener. */
+  /** Returns the listener's removal. */
   addHideListener(listener: () => void): () => void;
 }

@@ -1,4 +1,4 @@
-export interface DeviceLocale {
+interface DeviceLocale {
   /** Such as "en-US". */
   languageTag: string;
   /** Such as "US"; empty when the device names a language without a country. */

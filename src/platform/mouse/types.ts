@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /**
- * Lets a mouse do in a view what two fingers do: turning its wheel with the ctrl key down pinches, as a trackpad's pinch
- * does. And a press that becomes a drag presses nothing, which a touch screen sees to by itself.
+ * Lets a mouse do in a view what two fingers do: turning its wheel with the ctrl key down pinches, as a trackpad's
+ * pinch does. And a press that becomes a drag presses nothing, which a touch screen sees to by itself.
  */
 export type UseMouseGestures = (area: RefObject<View | null>, onPinch: (factor: number) => void) => void;

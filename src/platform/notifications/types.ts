@@ -1,9 +1,9 @@
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
 }
 
-export interface LocalNotification {
+interface LocalNotification {
   title: string;
   body: string;
   /** Comes back with a press. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RefreshControlProps as ToolkitProps } from 'react-native';
 
-export interface RefreshControlProps
+interface RefreshControlProps
   extends Pick<ToolkitProps, 'refreshing' | 'onRefresh' | 'progressViewOffset' | 'style' | 'children'> {
   color: string;
   /** Behind the spinner. iOS shows it on the list itself. */

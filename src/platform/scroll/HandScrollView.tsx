@@ -15,8 +15,8 @@ interface HandScrollViewProps extends ScrollViewProps {
 }
 
 /**
- * In a page the toolkit's scroll view doesn't tell when a hand takes and leaves it, starts at the top, and doesn't snap;
- * nor can a mouse pull a row.
+ * In a page the toolkit's scroll view doesn't tell when a hand takes and leaves it, starts at the top, and doesn't
+ * snap; nor can a mouse pull a row.
  */
 export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...rest }: HandScrollViewProps) {
   const { horizontal, snapToInterval, contentOffset, onMomentumScrollEnd } = rest;

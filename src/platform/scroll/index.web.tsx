@@ -3,8 +3,8 @@ import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
 
 /**
- * In a page the toolkit's lists build their next rows when the browser has nothing else to do. On a slow machine that is
- * never while they are scrolled. With a limit, in milliseconds for one go, they build them at once.
+ * In a page the toolkit's lists build their next rows when the browser has nothing else to do. On a slow machine that
+ * is never while they are scrolled. With a limit, in milliseconds for one go, they build them at once.
  */
 InteractionManager.setDeadline(50);
 

@@ -1,4 +1,4 @@
-/** The settings of a build; `app.config.ts` tells where they come from. Addresses are complete and end without a slash. */
+/** The settings of a build; `app.config.ts` has their sources. Addresses are complete and end without a slash. */
 export interface Settings {
   API_BASE_URL: string;
   NEXUS_BASE_URL: string;

@@ -4,7 +4,7 @@ export interface ScriptUpdate {
   label: string;
 }
 
-export type UpdateStatus = 'downloading' | 'installed';
+type UpdateStatus = 'downloading' | 'installed';
 
 /** New script bundles, which reach the application without a release in the store. */
 export interface Updates {

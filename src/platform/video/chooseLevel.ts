@@ -2,7 +2,7 @@ import type { VideoLevel } from './types';
 
 const shorterSide = ({ width, height }: VideoLevel) => Math.min(width, height);
 
-export interface ChosenLevel {
+interface ChosenLevel {
   /** Its place in the list; -1 sets no limit. */
   level: number;
   /** The only one to play, otherwise the highest. */

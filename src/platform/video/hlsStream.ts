@@ -3,9 +3,9 @@ import Hls from 'hls.js';
 import { chooseLevel } from './chooseLevel';
 import type { VideoError, VideoLevel, VideoProps, VideoSource } from './types';
 
-export type QualityLimits = Pick<VideoProps, 'quality' | 'maxBitRate'>;
+type QualityLimits = Pick<VideoProps, 'quality' | 'maxBitRate'>;
 
-export interface StreamListener {
+interface StreamListener {
   onLevels(levels: VideoLevel[]): void;
   onLevelChange(level: VideoLevel): void;
   onError(error: VideoError): void;

@@ -53,11 +53,8 @@ export function Video(props: VideoProps) {
     else player.play();
   }, [player, paused]);
 
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
-  useEffect(() => latest.current.onLoadStart?.(), [player]);
+  const startLoad = useEffectEvent(() => props.onLoadStart?.());
+  useEffect(() => startLoad(), [player]);
 
   const isSeeking = useRef(false);
   const finishSeek = () => {

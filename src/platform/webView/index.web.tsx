@@ -1,13 +1,9 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { createPageElement } from '../createPageElement';
 import type { WebViewProps } from './types';
 
 export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadStart, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const latest = useRef({ onLoadStart, onMessage });
-  useLayoutEffect(() => {
-    latest.current = { onLoadStart, onMessage };
-  });
 
   useImperativeHandle(
     ref,
@@ -15,14 +11,17 @@ export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadSt
     [uri],
   );
 
+  const startLoad = useEffectEvent(() => onLoadStart?.());
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
+  });
+
   // Before the page can say its first word.
   useLayoutEffect(() => {
-    latest.current.onLoadStart?.();
-    const receive = ({ source, origin, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') latest.current.onMessage?.(data, origin);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
+    startLoad();
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
   }, [uri]);
 
   return createPageElement('iframe', {

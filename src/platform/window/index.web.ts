@@ -6,7 +6,7 @@ Object.defineProperties(window.screen, {
   height: { configurable: true, get: () => phone.getState().screen?.height ?? window.innerHeight },
 });
 
-/** The toolkit reads both sizes when the window changes: it has done so before this, and may before the screen is told. */
+/** The toolkit reads both sizes when the window changes: it did so before this, and may before the screen is told. */
 const readAgain = () => window.visualViewport?.dispatchEvent(new Event('resize'));
 
 readAgain();

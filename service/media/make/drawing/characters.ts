@@ -5,7 +5,7 @@ import { clear, darker, lighter, lightness, mix } from './colour';
 
 export type Face = 'person' | 'cat' | 'dog' | 'fox' | 'owl' | 'leaf' | 'moon' | 'wave' | 'robot' | 'bear';
 
-export type Wear =
+type Wear =
   | 'glasses'
   | 'shades'
   | 'headphones'
@@ -19,7 +19,7 @@ export type Wear =
   | 'bow'
   | 'earring';
 
-export type Hair = 'bun' | 'bob' | 'crop' | 'tail' | 'long' | 'curls' | 'none';
+type Hair = 'bun' | 'bob' | 'crop' | 'tail' | 'long' | 'curls' | 'none';
 
 export type Character = {
   face: Face;

@@ -7,7 +7,7 @@ interface Line {
   text: string;
 }
 
-type View = 'log' | 'event' | 'response' | 'stats';
+export type View = 'log' | 'event' | 'response' | 'stats';
 
 const KEPT = 1000;
 const REDRAW_INTERVAL = 500;

@@ -2,6 +2,7 @@ import { cutNetworkWhile } from '@/platform/network/cutNetwork';
 import type { HlsStream } from '@/platform/video/hlsStream';
 import { openStream } from '@/platform/video/hlsStream';
 import { listen, tell } from './application';
+import type { View } from './diagnostics';
 import { clear, dump, logEvent, toggleView, watch } from './diagnostics';
 import { toReport, toSize } from './quality';
 
@@ -61,6 +62,8 @@ video.addEventListener('pause', reportPlaying);
 video.addEventListener('waiting', () => showWaiting(true));
 video.addEventListener('playing', () => showWaiting(false));
 
+const toggle = (view: View) => () => toggleView(view, video, () => stream?.hls);
+
 // A phone without a network asks nobody. In a browser that only plays the phone, this page has to keep to it by itself.
 cutNetworkWhile(() => networkType === 'none');
 watch(video);
@@ -78,10 +81,10 @@ listen({
     reportQuality();
   },
   'app-player-play-control': () => (video.paused ? play() : video.pause()),
-  'app-buffer-debugger-toggle': () => toggleView('log', video, () => stream?.hls),
-  'app-playerStats': () => toggleView('stats', video, () => stream?.hls),
-  'app-eventHistory': () => toggleView('event', video, () => stream?.hls),
-  'app-responseHistory': () => toggleView('response', video, () => stream?.hls),
+  'app-buffer-debugger-toggle': toggle('log'),
+  'app-playerStats': toggle('stats'),
+  'app-eventHistory': toggle('event'),
+  'app-responseHistory': toggle('response'),
   'app-dumpLog': dump,
   'app-clearLog': clear,
 });

@@ -38,7 +38,10 @@ export function AuthScreen() {
         onBackClick={goBack}
       />
       <Column style={styles.body} gap={48}>
-        <TitleGroup isIcon onPressLogo={() => navigation.navigate(DirectRoutes.HOME_TAB, { screen: DirectRoutes.HOME })} />
+        <TitleGroup
+          isIcon
+          onPressLogo={() => navigation.navigate(DirectRoutes.HOME_TAB, { screen: DirectRoutes.HOME })}
+        />
         <Column gap={12}>
           <Button
             type="ghost"

@@ -17,6 +17,9 @@ import { LoginOr } from '../LoginOr';
 
 const MAX_PASSWORD = 30;
 
+/** A field that its placeholder names, without a line above it. */
+const named = (name: string) => ({ isTextLabel: false, isTextCounter: false, placeholder: name, 'aria-label': name });
+
 /** The sign-in with an e-mail address and a password. */
 export function AuthSubmit() {
   const { t } = useTranslation();
@@ -34,11 +37,8 @@ export function AuthSubmit() {
         contentContainerStyle={styles.body}
       >
         <TextField
+          {...named(t('membership.emailPlaceholder'))}
           autoFocus
-          isTextLabel={false}
-          isTextCounter={false}
-          aria-label={t('membership.emailPlaceholder')}
-          placeholder={t('membership.emailPlaceholder')}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
@@ -55,12 +55,9 @@ export function AuthSubmit() {
           {!form.email.isValidate && <HelperText status="error" text={t('membership.emailValid')} />}
         </TextField>
         <TextField
+          {...named(t('membership.pwPlaceholder'))}
           secureText
           inputRef={passwordInput}
-          isTextLabel={false}
-          isTextCounter={false}
-          aria-label={t('membership.pwPlaceholder')}
-          placeholder={t('membership.pwPlaceholder')}
           autoComplete="current-password"
           returnKeyType="go"
           maxLength={MAX_PASSWORD}

@@ -7,7 +7,7 @@ import type { CarouselItemProps } from '@/components/carousel/CarouselItem';
 import { needUpdate } from '@/hooks/needUpdate';
 import { device } from '@/platform/device';
 import { windowSize } from '@/platform/window';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore, useIsWide } from '@/stores/useDeviceStyleStore';
 
 const startWidth = windowSize.get().width;
 
@@ -22,12 +22,12 @@ const INFO_HEIGHT = 55;
 
 /** The carousel keeps its size while the window lies on its side; a fold device's follows the window. */
 function useCarouselSize() {
-  const isNarrow = useDeviceStyleStore(({ screenMode }) => screenMode === 'm2');
+  const isWide = useIsWide();
   const isFoldDevice = useDeviceStyleStore((state) => state.isFoldDevice);
   const screenWidth = useSyncExternalStore(windowSize.addListener, () =>
     isFoldDevice || isOlderRelease ? windowSize.get().width : startWidth,
   );
-  const width = screenWidth * (isNarrow ? 0.85 : 0.62);
+  const width = screenWidth * (isWide ? 0.62 : 0.85);
   return { screenWidth, width, height: (width * 9) / 16 };
 }
 

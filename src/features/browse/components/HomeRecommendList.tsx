@@ -8,7 +8,7 @@ import { useTheme } from '@/design/useTheme';
 import { useChannelStore } from '@/features/channel/useChannelStore';
 import { useRefresh } from '@/hooks/lists/useRefresh';
 import { RefreshControl } from '@/platform/refresh';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn } from '@/stores/useUserStore';
 import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from '../headerSizes';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useRecommendations } from '../hooks/useRecommendations';
@@ -40,7 +40,7 @@ export function HomeRecommendList({
 }: HomeRecommendListProps) {
   const { theme } = useTheme();
   const isFocused = useIsFocused();
-  const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isMember = useIsSignedIn();
   const headerHeight = TITLE_BAR_HEIGHT + (isMember ? TAB_BAR_HEIGHT : 0);
   const { topThumbnailList, curationList } = useRecommendations();
   // The carousel doesn't wait until all that lies below it is drawn.

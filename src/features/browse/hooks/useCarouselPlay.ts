@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useLater } from '@/hooks/useLater';
 import { TITLE_BAR_HEIGHT } from '../headerSizes';
 
 /** How long the page must have been still, in milliseconds. */
@@ -12,19 +13,15 @@ export function useCarouselPlay(isShown: boolean) {
   const heightCarousel = useSharedValue(0);
   const isInView = useSharedValue(true);
   const playCarousel = useDerivedValue(() => isShown && isInView.value);
-
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const later = useLater();
 
   const onScrollHome = useCallback(
-    ({ contentOffset }: Pick<NativeScrollEvent, 'contentOffset'>) => {
-      clearTimeout(pause.current);
-      pause.current = setTimeout(() => {
+    ({ contentOffset }: Pick<NativeScrollEvent, 'contentOffset'>) =>
+      later(() => {
         const height = heightCarousel.value;
         isInView.value = !height || contentOffset.y + TITLE_BAR_HEIGHT < height;
-      }, SCROLL_PAUSE);
-    },
-    [heightCarousel, isInView],
+      }, SCROLL_PAUSE),
+    [later, heightCarousel, isInView],
   );
 
   return { heightCarousel, playCarousel, onScrollHome };

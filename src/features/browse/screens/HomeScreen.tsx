@@ -7,7 +7,7 @@ import { useCollapsibleHeaderTab } from '@/hooks/lists/useCollapsibleHeaderTab';
 import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn } from '@/stores/useUserStore';
 import { HomeFollowingScreen } from '../components/HomeFollowingScreen';
 import { HomeHeader } from '../components/HomeHeader';
 import { HomeRecommendList } from '../components/HomeRecommendList';
@@ -22,7 +22,7 @@ export function HomeScreen() {
   const { theme } = useTheme();
   const { top } = useInsets();
   const { params } = useBottomTabNavigation<'home'>().route;
-  const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isMember = useIsSignedIn();
 
   const [index, setIndex] = useState(0);
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
 import type { SponsorRankingRow } from '../SponsorRankingRow';
 
-export interface LiveHeaderTopProps {
+interface LiveHeaderTopProps {
   sponsorRankingList: SponsorRankingRow[];
   isShowAnnouncementMsgButton: boolean;
   isShowPinMsgButton: boolean;

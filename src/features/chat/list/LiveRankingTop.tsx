@@ -5,7 +5,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 import type { SponsorRankingRow } from '../SponsorRankingRow';
 
-export interface LiveRankingTopProps extends Omit<PressAreaProps, 'children' | 'style'> {
+interface LiveRankingTopProps extends Omit<PressAreaProps, 'children' | 'style'> {
   /** Best first. */
   sponsorRankingList: SponsorRankingRow[];
   isWeeklyRank: boolean;

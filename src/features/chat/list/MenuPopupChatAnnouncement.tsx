@@ -7,7 +7,7 @@ import { Button } from '@/design/buttons/Button';
 import { IcoAnnouncement, IcoCloseSm, IcoPlusPin } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
-export interface MenuPopupChatAnnouncementProps {
+interface MenuPopupChatAnnouncementProps {
   type?: 'announcement' | 'pin-message';
   description: string;
   /** The author of the pinned message. */

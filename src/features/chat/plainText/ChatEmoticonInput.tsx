@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
+import { useFocus } from '@/hooks/useFocus';
 import { EmoticonToggle } from '../EmoticonToggle';
 import { getInputPlaceholder } from '../getInputPlaceholder';
 import type { InputRowProps } from '../inputs/InputRow';
@@ -43,8 +44,12 @@ export function ChatEmoticonInput({
   ...row
 }: ChatEmoticonInputProps) {
   const { t } = useTranslation();
-  const [isFocused, setIsFocused] = useState(false);
   const [isKeyboardIcon, setIsKeyboardIcon] = useState(false);
+  const { isFocused, focusEvents } = useFocus({
+    onFocus() {
+      if (!isEmoticonKeyboard) setIsKeyboardIcon(false);
+    },
+  });
   const isOpen = editable && inputStatusType === 'default';
   const isEmpty = !inputValue.trim();
   const hasOwnPlaceholder = !['comment', 'reply'].includes(inputStatusType);
@@ -84,11 +89,7 @@ export function ChatEmoticonInput({
         onPressIn={onPressIn}
         onChangeText={change}
         onSubmitEditing={send}
-        onFocus={() => {
-          setIsFocused(true);
-          if (!isEmoticonKeyboard) setIsKeyboardIcon(false);
-        }}
-        onBlur={() => setIsFocused(false)}
+        {...focusEvents}
       >
         <EmoticonToggle
           isEmoticonIcon={isKeyboardIcon}

@@ -28,7 +28,7 @@ export type RelayRequest =
 
 export type RelayFrame = RelayAnswer | RelayEvent;
 
-export interface RelayAnswer {
+interface RelayAnswer {
   type: 'ANSWER';
   id: number;
   result: RelayResult;

@@ -37,7 +37,7 @@ export interface ChatLook {
   getSubscribeEmoticonUrl?: (keyword: string) => string | undefined;
 }
 
-export interface BcChatUserMsgProps extends ChatLook, Omit<PressAreaProps, 'children' | 'id' | 'onPress' | 'role'> {
+interface BcChatUserMsgProps extends ChatLook, Omit<PressAreaProps, 'children' | 'id' | 'onPress' | 'role'> {
   /** "translation" shows the message's translation, once there is one. */
   type?: 'default' | 'translation';
   id?: number;

@@ -8,7 +8,7 @@ import { IcoNfGift, IcoNfManagement, IcoNfUser } from '@/design/icons';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
 import type { NewsfeedEntry } from '../useSdkStore';
 
-export interface BcNewsfeedListItemProps {
+interface BcNewsfeedListItemProps {
   type: NewsfeedEntry['type'];
   nickName: string;
   channelId: string;

@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { formatPriceNumber } from '@/design/format/numbers';
 import type { Drawing } from '@/design/icons/drawing';
 
-export interface BcRankListItemProps {
+interface BcRankListItemProps {
   type: 'top3' | 'top4-10';
   /** The sign of the place; there is none past the tenth. */
   icon?: Drawing;

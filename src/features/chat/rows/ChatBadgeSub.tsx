@@ -4,7 +4,7 @@ import { Picture } from '@/platform/image';
 import { badgeStyle } from './badgeStyle';
 import { getMonthBadge } from './getMonthBadge';
 
-export interface ChatBadgeSubProps {
+interface ChatBadgeSubProps {
   subscribeMonth: number;
   subscribeStyleInfo?: SubscribeStyleInfo;
 }

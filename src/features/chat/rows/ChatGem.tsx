@@ -13,7 +13,7 @@ import { getGemColor } from './getGemColor';
 import { getSponsorBadge } from './getSponsorBadge';
 import { numberWithCommas } from './numberWithCommas';
 
-export interface ChatGemProps extends Pick<ChatLook, 'subscribeStyleInfo' | 'getSubscribeEmoticonUrl'> {
+interface ChatGemProps extends Pick<ChatLook, 'subscribeStyleInfo' | 'getSubscribeEmoticonUrl'> {
   gem: number;
   nickname: string;
   /** What the giver wrote, cut around its emoticons. */

@@ -5,7 +5,7 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
 
-export interface ChatSubscribeProps {
+interface ChatSubscribeProps {
   nickname: string;
   /** The length in days; missing when it is not known. */
   subDays?: number;

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-export interface ChatTranslation {
+interface ChatTranslation {
   /** The text that was sent to be translated. */
   chatMessage: string;
   translated: string;

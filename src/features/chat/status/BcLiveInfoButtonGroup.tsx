@@ -7,7 +7,7 @@ import { formatViewerCount } from '@/design/format/numbers';
 import { IcoParticipant } from '@/design/icons';
 import { useLike } from './useLike';
 
-export interface BcLiveInfoButtonGroupProps {
+interface BcLiveInfoButtonGroupProps {
   channelId: string;
   isLike: boolean;
   /** Answers whether the like may change. Sending it is the caller's. */

@@ -3,7 +3,7 @@ import type { TextProps } from '@/design/Text';
 import { Text } from '@/design/Text';
 import { formatViewerCount } from '@/design/format/numbers';
 
-export interface BcViewerTextProps extends Omit<TextProps, 'children'> {
+interface BcViewerTextProps extends Omit<TextProps, 'children'> {
   channelId: string;
 }
 

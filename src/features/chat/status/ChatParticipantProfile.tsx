@@ -5,7 +5,7 @@ import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 
-export interface ChatParticipantProfileProps {
+interface ChatParticipantProfileProps {
   nickName: string;
   channelId: string;
   profileUri?: string;

@@ -9,7 +9,7 @@ import { formatBigNumberCount } from '@/design/format/numbers';
 import { IcoParticipant } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
-export interface ChipBcParticipantProps extends Pick<PressAreaProps, 'onPress'> {
+interface ChipBcParticipantProps extends Pick<PressAreaProps, 'onPress'> {
   channelId: string;
 }
 

@@ -1,11 +1,11 @@
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 
 type ControlButtonProps = Pick<ButtonProps, 'icon' | 'aria-label'> & { onPress?: () => void };
 
 /** One of the buttons over a player's picture. */
 export function ControlButton({ onPress, ...rest }: ControlButtonProps) {
-  const size = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? '44' : '40'));
+  const size = useIsWide() ? '44' : '40';
   return <Button {...rest} type="clear" size={size} iconColor="fill/fillFixedLight" onPress={() => onPress?.()} />;
 }

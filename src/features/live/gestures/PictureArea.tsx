@@ -8,7 +8,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { keyboard } from '@/platform/keyboard';
 import { useMouseGestures } from '@/platform/mouse';
 import { ControlsLayer } from '../controls/ControlsLayer';
-import type { PlayerControls } from '../usePlayerControls';
+import type { usePlayerControls } from '../usePlayerControls';
 import type { FloatingView } from '../view/createFloatingView';
 import type { PlayerGeometry } from './playerGeometry';
 import { useDrag } from './useDrag';
@@ -20,7 +20,7 @@ const LOCK_TIME = 1500;
 export interface PictureAreaProps {
   view: FloatingView;
   geometry: PlayerGeometry;
-  controls: PlayerControls;
+  controls: ReturnType<typeof usePlayerControls>;
   isMini: boolean;
   /** Something to read and to answer stands in place of the picture. */
   hasAlert: boolean;

@@ -7,7 +7,7 @@ import type { ChatUserProfileTarget } from '@/features/chat/chatPanel';
 import { BcChatList, LiveRankingTop } from '@/features/chat/chatPanel';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { IsIos } from '@/platform/system';
-import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useIsLandscapeRight } from '../controls/useIsLandscapeRight';
 import { liveView } from '../floatingViews';
@@ -61,7 +61,7 @@ export function ChatContents({
   const isVertical = type === 'vertical';
   const { bottom } = useInsets();
   const sideGap = useSideGap();
-  const margin = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 12 : 8));
+  const margin = useIsWide() ? 12 : 8;
   const isChatTranslation = useLiveInfoStore((state) => state.isChatTranslation);
   const { data: subscribeStyleInfo } = useGetSubscribeBadgeList(channelId);
   const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn } from '@/stores/useUserStore';
 import { getInputStatusType } from './getInputStatusType';
 
 /** Whether the viewer may chat now. Other views of this chat find it in the live info store. */
 export function useInputStatusType() {
-  const isSignedIn = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isSignedIn = useIsSignedIn();
   const viewer = useLiveInfoStore(
     useShallow(({ isStreamer, isBanChat, isAgreeChatRule }) => ({ isStreamer, isBanChat, isAgreeChatRule })),
   );

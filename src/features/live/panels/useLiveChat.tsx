@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import type { ChatUserProfileTarget } from '@/features/chat/chatPanel';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { BottomSheetLiveChatSetting } from '../sheets/BottomSheetLiveChatSetting';
@@ -33,8 +34,7 @@ export function useLiveChat() {
       if (inputStatusType === 'login') void onCheckLoginUser();
       if (inputStatusType === 'rule') handleBottomSheetLiveChatRuleInfo();
     },
-    handleBottomSheetLiveChatUserProfile: ((selection) =>
-      userProfile.current?.present(selection)) satisfies ChatUserProfileHandle['present'],
+    handleBottomSheetLiveChatUserProfile: (target: ChatUserProfileTarget) => userProfile.current?.present(target),
     handleBottomSheetLiveChatSetting: () => chatSetting.current?.present(),
     handleBottomSheetLiveChatRuleInfo,
     handleChatFreezing,

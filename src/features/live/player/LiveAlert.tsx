@@ -9,46 +9,35 @@ interface Props extends Pick<LivePlayerProps, 'handleDismissView' | 'handleRecon
   alert: PlayerAlertType;
 }
 
+/** What has happened, what it means, and on the right button what the viewer can do besides going back. */
+const texts: Partial<Record<PlayerAlertType, [title: string, meaning: string, answer?: string]>> = {
+  'network-error': [
+    'live.networkErrorAlertTitle',
+    'live.networkErrorAlertSubTitle',
+    'live.alertReconnectingButtonText',
+  ],
+  'age-limit': ['live.ageLimitAlertTitle', 'live.ageLimitAlertSubTitle', 'live.alertWatchAgreeButtonText'],
+  'region-limit': ['live.regionLimitAlertTitle', 'live.regionLimitAlertSubTitle'],
+  'live-end': ['live.liveEndAlertTitle', 'live.liveEndAlertSubTitle'],
+};
+
 /** Tells why there is no picture, and offers what the viewer can do about it. */
 export function LiveAlert({ alert, handleDismissView, handleReconnecting, handleWatchAgree }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const goBack = { leftButtonText: t('live.alertGoBackButtonText'), onClickLeftButton: handleDismissView };
+  const [title, meaning = '', answer] = texts[alert] ?? [];
 
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: theme['background/bgPrimary'] }]}>
-      {alert === 'network-error' && (
+      {title && (
         <PlayerAlert
-          {...goBack}
-          title={t('live.networkErrorAlertTitle')}
-          subTitle={t('live.networkErrorAlertSubTitle')}
-          rightButtonText={t('live.alertReconnectingButtonText')}
-          onClickRightButton={handleReconnecting}
-        />
-      )}
-      {alert === 'age-limit' && (
-        <PlayerAlert
-          {...goBack}
-          title={t('live.ageLimitAlertTitle')}
-          subTitle={t('live.ageLimitAlertSubTitle')}
-          rightButtonText={t('live.alertWatchAgreeButtonText')}
-          onClickRightButton={handleWatchAgree}
-        />
-      )}
-      {alert === 'region-limit' && (
-        <PlayerAlert
-          {...goBack}
-          type="b-type"
-          title={t('live.regionLimitAlertTitle')}
-          subTitle={t('live.regionLimitAlertSubTitle')}
-        />
-      )}
-      {alert === 'live-end' && (
-        <PlayerAlert
-          {...goBack}
-          type="b-type"
-          title={t('live.liveEndAlertTitle')}
-          subTitle={t('live.liveEndAlertSubTitle')}
+          type={answer ? 'a-type' : 'b-type'}
+          title={t(title)}
+          subTitle={t(meaning)}
+          leftButtonText={t('live.alertGoBackButtonText')}
+          onClickLeftButton={handleDismissView}
+          rightButtonText={answer && t(answer)}
+          onClickRightButton={alert === 'age-limit' ? handleWatchAgree : handleReconnecting}
         />
       )}
     </View>

@@ -5,9 +5,6 @@ import type { PlayerDebugAction } from './LivePlayer.types';
  * there is something to say, its `data`. Types only: the page shares this file.
  */
 
-/** `id` of the track while the page chooses the quality itself. */
-export type AutomaticTrack = -1;
-
 export interface AppMessages extends Record<PlayerDebugAction, undefined> {
   /** Comes before the page knows its channel. */
   'app-networkType': { networkType: string };
@@ -24,7 +21,8 @@ export interface PageQuality {
   label: string;
   /** The shorter side in pixels. */
   resolution: number;
-  trackId: number | AutomaticTrack;
+  /** -1 while the page chooses. */
+  trackId: number;
 }
 
 export interface PageMessages {
@@ -35,7 +33,7 @@ export interface PageMessages {
   'web-isPlaying': { isPlaying: boolean };
   'web-player-quality': {
     qualityList: { text: string }[];
-    showQuality: { trackId: number | AutomaticTrack };
+    showQuality: Pick<PageQuality, 'trackId'>;
     currentQualityList: PageQuality;
   };
   /** Names the page's session. */

@@ -1,7 +1,7 @@
 import type { LiveStatus } from '@/features/chat/liveStatus';
 import type { PlayerAlertType } from '@/stores/playerAlertType';
 
-export interface AlertReasons {
+interface AlertReasons {
   /** The server refuses the stream's category where the viewer is. */
   isRegionRefused: boolean;
   isAdult: boolean;

@@ -9,6 +9,7 @@ import { useDeleteLiveLikeMutation, usePostLiveLikeMutation } from '@/api/querie
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
@@ -60,25 +61,6 @@ export function useLiveInfo({ handleResetScreenDismiss }: Options = {}) {
   const unlike = useDeleteLiveLikeMutation(channelId);
   const notify = usePostLiveChannelNotificationMutation(channelId);
 
-  const handleFollow = async () => {
-    if (!(await onCheckLoginUser())) return;
-    if (useLiveInfoStore.getState().isFollow) setIsUnfollowing(true);
-    else if (!follow.isPending) follow.mutate(channelId);
-  };
-
-  const handleLike = async () => {
-    if (!(await onCheckLoginUser())) return false;
-    const { isLike, idx } = useLiveInfoStore.getState();
-    if (!like.isPending && !unlike.isPending) (isLike ? unlike : like).mutate(idx);
-    return true;
-  };
-
-  const handleAlarm = async () => {
-    if (!(await onCheckLoginUser())) return;
-    if (!mayPressBell(Date.now())) addToast({ message: t('vod.settingAlarmAgainTryToastMsg') });
-    else notify.mutate({ channelId, isNotifyBan: !useLiveInfoStore.getState().isNotifyBan });
-  };
-
   /** The stream goes on as the mini player. */
   const leaveFor = (screen: NavigationRequest) => {
     handleResetScreenDismiss?.();
@@ -88,11 +70,24 @@ export function useLiveInfo({ handleResetScreenDismiss }: Options = {}) {
     });
   };
 
-  return {
+  const handlers = useStableHandlers({
     ...alertAnswers,
-    handleFollow,
-    handleLike,
-    handleAlarm,
+    async handleFollow() {
+      if (!(await onCheckLoginUser())) return;
+      if (useLiveInfoStore.getState().isFollow) setIsUnfollowing(true);
+      else if (!follow.isPending) follow.mutate(channelId);
+    },
+    async handleLike() {
+      if (!(await onCheckLoginUser())) return false;
+      const { isLike, idx } = useLiveInfoStore.getState();
+      if (!like.isPending && !unlike.isPending) (isLike ? unlike : like).mutate(idx);
+      return true;
+    },
+    async handleAlarm() {
+      if (!(await onCheckLoginUser())) return;
+      if (!mayPressBell(Date.now())) addToast({ message: t('vod.settingAlarmAgainTryToastMsg') });
+      else notify.mutate({ channelId, isNotifyBan: !useLiveInfoStore.getState().isNotifyBan });
+    },
     handleChannelInfoPress: (channelId: string, channelProfile?: string, channelNickname?: string) =>
       leaveFor({
         action: 'push',
@@ -111,6 +106,10 @@ export function useLiveInfo({ handleResetScreenDismiss }: Options = {}) {
         navigateName: DirectRoutes.SEARCH_RESULT_TAG,
         params: { tagType: 'default', tagValue },
       }),
+  });
+
+  return {
+    ...handlers,
     renderFollowAlert: () => (
       <Alert
         visible={isUnfollowing}

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ChannelInfo } from '@/api/records/channel';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Avatar } from '@/design/Avatar';
@@ -13,7 +14,6 @@ import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { PressArea } from '@/design/buttons/PressArea';
 import { IcoBlock, IcoChatReport } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

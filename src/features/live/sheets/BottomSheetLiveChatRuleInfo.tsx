@@ -3,10 +3,10 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useFooterButton } from '@/components/player/useFooterButton';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Text } from '@/design/Text';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

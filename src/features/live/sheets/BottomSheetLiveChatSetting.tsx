@@ -1,14 +1,14 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SwitchToggle } from '@/design/choices/SwitchToggle';
 import { IcoChatRule, IcoEraser, IcoTranslation } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { useUserStore } from '@/stores/useUserStore';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
+import { useIsSignedIn } from '@/stores/useUserStore';
 
 interface Props {
   ref?: Ref<SheetHandle>;
@@ -29,7 +29,7 @@ export function BottomSheetLiveChatSetting({
   const { t } = useTranslation();
   const { horizontalMode, bottomInset, style } = useSheetPlace();
   const hasRule = useSdkStore(({ channelOption }) => Boolean(channelOption.chatRule));
-  const isSignedIn = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isSignedIn = useIsSignedIn();
   return (
     <BottomSheet ref={ref} snapPoints={[horizontalMode ? '46%' : '23%']} style={style}>
       <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottomInset }}>

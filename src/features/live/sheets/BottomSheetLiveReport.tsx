@@ -8,7 +8,7 @@ import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoRepo
 import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
 import { useToast } from '@/design/toast/useToast';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn } from '@/stores/useUserStore';
 import { toFailureText } from './toFailureText';
 
 interface Props {
@@ -23,7 +23,7 @@ export function BottomSheetLiveReport({ ref, onAlreadyReported }: Props) {
   const { addToast } = useToast();
   const sheet = useRef<ReportSheetHandle>(null);
   const channelId = useLiveInfoStore((state) => state.channelId);
-  const isSignedIn = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isSignedIn = useIsSignedIn();
   const { data } = useGetChannelReportReason(2, isSignedIn);
   const [isAlreadyReported, setIsAlreadyReported] = useState(false);
 

@@ -1,6 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoArrowRightSm, IcoReportCommon, IcoScreenQuality } from '@/design/icons';
@@ -11,7 +12,6 @@ import { automaticQuality } from '@/stores/qualityOption';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { resolveLabel } from '../player/qualityRows';
 import { usePlayerQulityStore } from '../player/usePlayerQulityStore';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 
 interface Props {
   ref?: Ref<SheetHandle>;

@@ -8,7 +8,7 @@ import { EmoticonToggle } from '@/features/chat/EmoticonToggle';
 import { getInputPlaceholder } from '@/features/chat/getInputPlaceholder';
 import { useIsModerator } from '@/features/chat/useIsModerator';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { ChatContents } from '../panels/ChatContents';
@@ -34,7 +34,7 @@ export function LiveChatPanel({ chat, input, onChatSubmit, onInputFocus }: Props
   const isStreamer = useLiveInfoStore((state) => state.isStreamer);
   const isFullScreen = useLiveMediaStore((state) => state.isFullScreen);
   const isFrozen = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
-  const margin = useDeviceStyleStore(({ screenMode }) => (screenMode === 'm1' ? 16 : 12));
+  const margin = useIsWide() ? 16 : 12;
   const isModerator = useIsModerator();
 
   return (

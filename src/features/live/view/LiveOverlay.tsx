@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { settings } from '@/platform/settings';
 import { onShare } from '@/platform/share';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -49,30 +50,32 @@ export function LiveOverlay({ info, player, sheets, handlePIPModePlayerScreen }:
   );
   const { setIsViewChat, setIsScreenLock } = useLiveMediaStore.getState();
 
-  const share = () =>
-    onShare({
-      title,
-      url: `${settings.WEB_ORIGIN}/${stream.channelId}`,
-      callback: () => addToast({ message: t('live.shareSuccessToastMsgText') }),
-    });
+  const handlers = useStableHandlers({
+    onClickPlayerStateButton: () => player.current?.togglePlay(),
+    onClickMoreButton: () => sheets.current?.openOptions(),
+    onClickDebugButton: () => sheets.current?.openDebugMenu(),
+    onClickScreenLockButton: () => setIsScreenLock(false),
+    onClickShareButton: () =>
+      onShare({
+        title,
+        url: `${settings.WEB_ORIGIN}/${stream.channelId}`,
+        callback: () => addToast({ message: t('live.shareSuccessToastMsgText') }),
+      }),
+  });
 
   return (
     <PlayerControls
       {...stream}
       {...media}
+      {...handlers}
       title={relayTitle ?? title}
       followersCount={totalFollowerCount}
-      onClickPlayerStateButton={() => player.current?.togglePlay()}
       onClickPIPButton={handlePIPModePlayerScreen}
-      onClickShareButton={share}
-      onClickMoreButton={() => sheets.current?.openOptions()}
-      onClickDebugButton={() => sheets.current?.openDebugMenu()}
       onClickLike={info.handleLike}
       onClickFollow={info.handleFollow}
       onClickViewChat={setIsViewChat}
       onClickFullScreenButton={liveView.handlePlayerFullScreen}
       onClickRestoreScreenButton={liveView.handleDisablePlayerFullScreen}
-      onClickScreenLockButton={() => setIsScreenLock(false)}
       onChannelInfoPress={info.handleChannelInfoPress}
     />
   );

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useGetStreamChannelInfoQuery } from '@/api/queries/channels';
@@ -28,17 +28,21 @@ import { LiveOverlay } from './LiveOverlay';
 import { LivePlayInfo } from './LivePlayInfo';
 import type { PlayerSheetsHandle } from './PlayerSheets';
 import { PlayerSheets } from './PlayerSheets';
-import { useLiveBack, useLiveLeave } from './useLiveBack';
+import { useLiveBack } from './useLiveBack';
+import { useLiveLeave } from './useLiveLeave';
 
 /** A small window that somebody closes from outside takes the stream with it. */
 function closeWithWindow({ isActive }: { isActive: boolean }) {
   if (!isActive && appState.get() === 'background') void liveView.handleDismissView();
 }
 
+const handleVideoLoad = () => useLiveMediaStore.getState().setIsInitVideoLoading(false);
+
 /** The stream being watched, with its chat. */
 export function LiveScreen() {
   const { theme } = useTheme();
   const liveViewRef = useRef<View>(null);
+  const getLiveViewId = useCallback(() => getViewHandle(liveViewRef), []);
   const player = useRef<LivePlayerHandle>(null);
   const sheets = useRef<PlayerSheetsHandle>(null);
   const { channelId, playStart, isBlock, hasAlert } = useLiveInfoStore(
@@ -81,13 +85,13 @@ export function LiveScreen() {
             <LivePlayer
               ref={player}
               paused={!isPlay || !playStart}
-              getLiveViewId={() => getViewHandle(liveViewRef)}
+              getLiveViewId={getLiveViewId}
               handleWatchAgree={info.handleWatchAgree}
               handleReconnecting={info.handleReconnecting}
               handleDismissView={liveView.handleDismissView}
               handleEntryPlayerScreen={liveView.handleEntryPlayerScreen}
               handleResetScreenDismiss={handleResetScreenDismiss}
-              handleVideoLoad={() => useLiveMediaStore.getState().setIsInitVideoLoading(false)}
+              handleVideoLoad={handleVideoLoad}
               onPictureInPictureStatusChanged={closeWithWindow}
             />
           }

@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { settings } from '@/platform/settings';
 import type { QualityOption } from '@/stores/qualityOption';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -42,12 +43,14 @@ export function PlayerSheets({ ref, player }: Props) {
     openDebugMenu: () => debug.current?.present(),
   }));
 
-  const changeQuality = (option: QualityOption) => {
-    useLiveMediaStore.getState().setScreenQulity(option);
-    player.current?.selectQuality(option);
-    const value = option.label.includes('Auto') ? 'Auto' : option.label;
-    addToast({ message: t('live.liveQualitySettingSuccessToastMsg', { value }) });
-  };
+  const qualityHandlers = useStableHandlers({
+    onChangeQualityValue(option: QualityOption) {
+      useLiveMediaStore.getState().setScreenQulity(option);
+      player.current?.selectQuality(option);
+      const value = option.label.includes('Auto') ? 'Auto' : option.label;
+      addToast({ message: t('live.liveQualitySettingSuccessToastMsg', { value }) });
+    },
+  });
 
   const openReport = async () => {
     if (await onCheckLoginUser()) report.current?.present();
@@ -75,11 +78,7 @@ export function PlayerSheets({ ref, player }: Props) {
         onClickQualitySetting={() => quality.current?.present()}
         onClickReport={openReport}
       />
-      <BottomSheetLiveQulitySetting
-        ref={quality}
-        m3u8Url={getLivePlaylist(channelId)}
-        onChangeQualityValue={changeQuality}
-      />
+      <BottomSheetLiveQulitySetting ref={quality} m3u8Url={getLivePlaylist(channelId)} {...qualityHandlers} />
       <BottomSheetLiveReport ref={report} onAlreadyReported={() => options.current?.close()} />
     </>
   );

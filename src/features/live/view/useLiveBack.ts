@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
-import { IsAndroid } from '@/platform/system';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { usePipStore } from '@/stores/usePipStore';
 import { liveView } from '../floatingViews';
-import type { PlayerControls } from '../usePlayerControls';
+import type { usePlayerControls } from '../usePlayerControls';
 
 interface Options {
-  controls: PlayerControls;
+  controls: ReturnType<typeof usePlayerControls>;
   isEmoticonKeyboard: boolean;
   /** Puts away the keyboard or the emoticons. */
   onChatTouch: () => void;
@@ -30,20 +28,4 @@ export function useLiveBack({ controls, isEmoticonKeyboard, onChatTouch }: Optio
   });
 
   useEffect(() => backKey.addHandler(() => goBack()), []);
-}
-
-/** Android goes on with the whole application in a small window, where only the picture has room. */
-export function useLiveLeave(onChatTouch: () => void) {
-  const leave = useEffectEvent(() => {
-    useLiveMediaStore.getState().setIsViewChat(false);
-    onChatTouch();
-    liveView.handleEntryPlayerScreen();
-  });
-
-  useEffect(() => {
-    if (!IsAndroid) return undefined;
-    return appState.addListener((state) => {
-      if (state !== 'active') leave();
-    });
-  }, []);
 }

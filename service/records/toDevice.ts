@@ -1,14 +1,9 @@
-/** What a sign-in's User-Agent text tells of its device. */
-export interface Device {
-  /** 1 desktop, 2 phone, 3 mobile web. */
-  deviceType: number;
-  osName: string;
-  osVersion: string;
-  browserName: string;
-  platformName: string;
-  platformVersion: string;
-  deviceModel: string;
-}
+import type { LoginHistoryEntry } from '@/api/records/account';
+
+type Device = Pick<
+  LoginHistoryEntry,
+  'deviceType' | 'osName' | 'osVersion' | 'browserName' | 'platformName' | 'platformVersion' | 'deviceModel'
+>;
 
 const systems: [RegExp, string][] = [
   [/Android ?([\d.]*)/i, 'Android'],
@@ -25,6 +20,7 @@ const browsers: [RegExp, string][] = [
   [/Safari\//, 'Safari'],
 ];
 
+/** What a User-Agent text tells of a device. */
 export function toDevice(userAgent: string): Device {
   const application = /^(\S+)\/(\S+) \((android|ios) ([^;]*); ([^;]*);/.exec(userAgent);
   if (application) {

@@ -1,7 +1,7 @@
 import Fastify from 'fastify';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { AddressInfo } from 'node:net';
-import { playerPage } from './pages/player/playerPage';
+import { playerPage } from './player/playerPage';
 
 const nothingYet = `<!doctype html><html lang="en"><meta charset="utf-8"><title>KIVO</title>
 <p>Pages that others own will stand here: the pay station, the sign-in providers and the help centre.

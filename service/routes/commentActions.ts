@@ -1,0 +1,54 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { Refusal } from '../http/Refusal';
+import { membersOnly } from '../http/visitor';
+import type { Comments } from '../world/Comments';
+import type { World } from '../world/World';
+
+interface Numbered {
+  Params: { idx: string };
+}
+
+interface Options {
+  comments: Comments;
+  /** The channel of the post or video that comments stand under. */
+  hostOf: (contentIdx: number) => string | undefined;
+  /** The `:idx` of the first two names a comment or a reply. */
+  paths: { remove: string[]; like: string[]; pin: string };
+}
+
+/** What members do with comments that are there, by the same rules under posts and videos. */
+export function addCommentActions(api: FastifyInstance, world: World, { comments, hostOf, paths }: Options) {
+  const find = ({ params }: FastifyRequest<Numbered>) => comments.get(Number(params.idx));
+
+  for (const path of paths.remove) {
+    api.delete<Numbered>(path, (request) => {
+      const { channelId } = membersOnly(request).channel;
+      const comment = find(request);
+      if (comment.channelId !== channelId && hostOf(comment.contentIdx) !== channelId) throw new Refusal('API1003');
+      comments.remove(comment.idx);
+      return {};
+    });
+  }
+
+  for (const path of paths.like) {
+    api.post<Numbered>(path, (request) => {
+      const { channelId } = membersOnly(request).channel;
+      comments.likes.add(channelId, find(request).idx, world.now());
+      return {};
+    });
+    api.delete<Numbered>(path, (request) => {
+      comments.likes.remove(membersOnly(request).channel.channelId, Number(request.params.idx));
+      return {};
+    });
+  }
+
+  const pin = (isPinned: boolean) => (request: FastifyRequest<Numbered>) => {
+    const { channelId } = membersOnly(request).channel;
+    const comment = find(request);
+    if (hostOf(comment.contentIdx) !== channelId) throw new Refusal('API1003');
+    comments.pin(comment.idx, isPinned);
+    return {};
+  };
+  api.post<Numbered>(paths.pin, pin(true));
+  api.delete<Numbered>(paths.pin, pin(false));
+}
