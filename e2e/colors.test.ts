@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { openSignIn } from './signIn';
 import { expect, test } from './test';
 
 /** The colour that shows through at the upper edge. */
@@ -21,7 +22,7 @@ test('the application is dark until light is chosen, which a restart keeps', asy
   await expect.poll(() => getGround(page)).toBe('rgb(246, 246, 249)');
 
   await page.goto('/auth');
-  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await openSignIn(page);
   await page.getByPlaceholder('Enter email').fill('ann@kivo.test');
   await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
   await expect(page.getByRole('button', { name: 'Sign In', exact: true })).toHaveCSS(

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
 import { getOpacity } from './getOpacity';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 import { expect, test } from './test';
 
 const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
@@ -88,7 +88,7 @@ test('a sign-in adds the pages of members at once, and leaves the page where it 
 
   await last.getByRole('link').first().click();
   await page.getByRole('button', { name: 'Sign In' }).click();
-  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByText('Start Chatting')).toBeVisible();
   await page.keyboard.press('Escape');

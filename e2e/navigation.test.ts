@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openScene } from './mount/openScene';
 import { sendSignal } from './sendSignal';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 import { expect, test } from './test';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -20,7 +20,7 @@ test('Back leads from a tab to Home, and from Home out of the application', asyn
 
 test('an action for members goes on after the sign-in, unless the viewer has left that', async ({ page }) => {
   const signInAsBob = async () => {
-    await press(page, 'Email Sign In');
+    await openSignIn(page);
     await signIn(page, 'bob@kivo.test');
   };
   const follows = (count: number) => expect(page.getByRole('button', { name: `Follows: ${count}` })).toBeVisible();

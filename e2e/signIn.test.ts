@@ -1,5 +1,5 @@
 import { sendSignal } from './sendSignal';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 import { expect, test } from './test';
 
 test('a sign-in asks the server once, shows its refusal under the field and leads home when it is right', async ({
@@ -8,7 +8,7 @@ test('a sign-in asks the server once, shows its refusal under the field and lead
 }) => {
   const sent = () => service.control.requests({ path: '/member/auth/sign-in' });
   await page.goto('/auth');
-  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await openSignIn(page);
 
   service.control.slow({ path: '/member/auth/sign-in', milliseconds: 1000 });
   await signIn(page, 'bob@kivo.test', 'wrong');
@@ -30,7 +30,7 @@ test('a sign-in asks the server once, shows its refusal under the field and lead
 
 test('a suspended member is told for how long', async ({ page }) => {
   await page.goto('/auth');
-  await page.getByRole('button', { name: 'Email Sign In' }).click();
+  await openSignIn(page);
   await signIn(page, 'sue@kivo.test');
   await expect(page.getByText('Your account has been suspended.')).toBeVisible();
   await expect(page.getByText('7days')).toBeVisible();
@@ -51,7 +51,7 @@ for (const os of ['android', 'ios']) {
     await page.keyboard.press('Escape');
 
     await page.getByRole('button', { name: 'Go live' }).click();
-    await page.getByRole('button', { name: 'Email Sign In' }).click();
+    await openSignIn(page);
     await signIn(page, 'tom@kivo.test');
     await expect(page.getByText('Start Chatting')).toBeVisible();
     await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: 'tom' }]);

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { DEMO_PASSWORD } from '@service/world/seed/members';
+
+/** Goes from the hub to the sign-in with an e-mail address. A press on a hub that still slides in may miss. */
+export async function openSignIn(page: Page) {
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Email Sign In' }).click({ timeout: 2000 });
+    await expect(page.getByPlaceholder('Enter email')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
 
 /** Fills in the sign-in with an e-mail address and sends it. */
 export async function signIn(page: Page, email: string, password = DEMO_PASSWORD) {
