@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
-import { RunAfterAppReady } from '@/hooks/RunAfterAppReady';
 import { IsAndroid } from '@/platform/system';
 import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { PlayerPreload } from './player/PlayerPreload';
+
+/** After the first pictures. */
+const LOAD_DELAY = 1000;
 
 /**
  * The place of the live view above the screens. Every opening gets a screen of its own. The screen's code comes after the
@@ -20,8 +22,8 @@ export function LivePortal() {
       const module = await import('./view/LiveScreen');
       setLiveScreen(() => module.LiveScreen);
     };
-    if (isMissing) void load();
-    else RunAfterAppReady(load);
+    const timer = setTimeout(load, isMissing ? 0 : LOAD_DELAY);
+    return () => clearTimeout(timer);
   }, [isMissing]);
 
   return (
