@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getQuantile } from '../getQuantile';
 
-const RUNS = 5;
+const RUNS = 9;
 
 const toSeconds = (time: number) => (time / 1000).toFixed(2);
 
@@ -27,6 +27,8 @@ async function waitUntilWarm(phone: Page) {
 export default async function measureStart(phone: Page) {
   await phone.goto('/');
   await waitUntilWarm(phone);
+  const address = phone.url();
+  await phone.goto('about:blank');
 
   const times: number[] = [];
   let scripts = 0;
@@ -43,7 +45,7 @@ export default async function measureStart(phone: Page) {
     devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
       if (types.get(requestId) === 'Script') scripts += encodedDataLength;
     });
-    await page.goto(phone.url());
+    await page.goto(address);
     times.push(await page.evaluate(waitForPicture));
     await context.close();
   }
