@@ -75,6 +75,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withComponentName',
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
+    'expo-iap',
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     ['expo-splash-screen', { image: './src/assets/icon.png', imageWidth: 96, backgroundColor: '#0c0d0e' }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],

@@ -1,19 +1,39 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { renderHook, waitFor } from '@testing-library/react';
 import { service, signIn } from '@/api/testService';
+import { endInAppConnection } from '@/hooks/inAppConnection';
+import { endSession } from '@/stores/session';
 import { encryptedStorageClear } from '@/stores/sessionTokens';
+import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { useRestoreLang } from './useRestoreLang';
+
+const isStoreOpen = () => useSubscribeStore.getState().isInAppConnected;
+
+/** The store is opened last. */
+async function start() {
+  endInAppConnection();
+  renderHook(useRestoreLang).unmount();
+  await waitFor(() => expect(isStoreOpen()).toBe(true));
+}
 
 it('brings the member up to date, and signs out one who came to a new phone without the tokens', async () => {
   await signIn('ann');
   useUserStore.setState({ wallet: undefined, lastLoginPlatform: 'google' });
-  renderHook(useRestoreLang).unmount();
-  await waitFor(() => expect(useUserStore.getState().wallet).toBeGreaterThan(0));
+  await start();
+  expect(useUserStore.getState().wallet).toBeGreaterThan(0);
   expect(useUserStore.getState()).toMatchObject({ channel: { channelId: 'ann' }, lastLoginPlatform: 'google' });
-  await waitFor(() => expect(service.control.requests({ path: '/category' })).toHaveLength(1));
+  expect(service.control.requests({ path: '/category' })).toHaveLength(1);
 
   await encryptedStorageClear();
-  renderHook(useRestoreLang).unmount();
-  await waitFor(() => expect(useUserStore.getState().userInfo).toBeUndefined());
+  await start();
+  expect(useUserStore.getState().userInfo).toBeUndefined();
+});
+
+it('opens the store whether or not the categories came, and closes it when the member goes', async () => {
+  await signIn('ann');
+  service.control.refuse({ path: '/category', code: 'API1001', times: 2 });
+  await start();
+  await endSession();
+  expect(isStoreOpen()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Member } from '@/api/endpoints/Member';
 import { loadCategories } from '@/hooks/categories/loadCategories';
+import { initInAppConnection } from '@/hooks/inAppConnection';
 import { endSession } from '@/stores/session';
 import { getRefreshToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
@@ -22,7 +23,7 @@ async function refreshMember() {
 
 /** One after the other, and none at the cost of the next. Screens ask for their own content meanwhile. */
 async function restore() {
-  for (const step of [restoreLocale, checkVersion, refreshMember, loadCategories]) {
+  for (const step of [restoreLocale, checkVersion, refreshMember, loadCategories, initInAppConnection]) {
     try {
       await step();
     } catch (error) {

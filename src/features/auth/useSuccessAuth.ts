@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { AccountSuspension, SignInResult } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { useToast } from '@/design/toast/useToast';
+import { initInAppConnection } from '@/hooks/inAppConnection';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationClose } from '@/navigation/useNavigationClose';
 import type { Destination } from '@/navigation/useNavigationStore';
@@ -40,6 +41,7 @@ export function useSuccessAuth() {
     useUserStore.getState().setUser({ userInfo, channel, lastLoginPlatform: userInfo.socialPlatform });
     addToast({ message: t('membership.toastSignUpText') });
     void queryClient.invalidateQueries({ queryKey: ['member'] });
+    void initInAppConnection();
 
     const hasPlayer = resumePlayer(result, queryClient);
     if (!hasPlayer && channel?.channelStatus === 'CHANNEL_STATUS_BLACK') {

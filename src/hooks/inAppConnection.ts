@@ -1,0 +1,26 @@
+import { purchases } from '@/platform/purchases';
+import { onSessionEnd } from '@/stores/session';
+import { useSubscribeStore } from '@/stores/useSubscribeStore';
+
+/** Counts openings and closings: the answer to an earlier one says nothing about now. */
+let step = 0;
+
+/** Opens the connection to the phone's store. Never rejects. */
+export async function initInAppConnection(): Promise<void> {
+  step += 1;
+  const opening = step;
+  try {
+    const isOpen = await purchases.open();
+    if (opening === step) useSubscribeStore.getState().setIsInAppConnected(isOpen);
+  } catch (error) {
+    console.warn('store', String(error));
+  }
+}
+
+export function endInAppConnection(): void {
+  step += 1;
+  useSubscribeStore.getState().setIsInAppConnected(false);
+  purchases.close().catch((error: unknown) => console.warn('store', String(error)));
+}
+
+onSessionEnd(endInAppConnection);
