@@ -2,6 +2,7 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { service, signIn } from '@/api/testService';
 import { endInAppConnection } from '@/hooks/inAppConnection';
+import { secureStorage } from '@/platform/secureStorage';
 import { endSession } from '@/stores/session';
 import { encryptedStorageClear } from '@/stores/sessionTokens';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
@@ -17,13 +18,18 @@ async function start() {
   await waitFor(() => expect(isStoreOpen()).toBe(true));
 }
 
-it('brings the member up to date, and signs out one who came to a new phone without the tokens', async () => {
+it('brings the member up to date, and signs out only one who surely has no tokens', async () => {
   await signIn('ann');
   useUserStore.setState({ wallet: undefined, lastLoginPlatform: 'google' });
   await start();
   expect(useUserStore.getState().wallet).toBeGreaterThan(0);
   expect(useUserStore.getState()).toMatchObject({ channel: { channelId: 'ann' }, lastLoginPlatform: 'google' });
   expect(service.control.requests({ path: '/category' })).toHaveLength(1);
+
+  const read = jest.spyOn(secureStorage, 'get').mockRejectedValue(new Error('locked'));
+  await start();
+  read.mockRestore();
+  expect(useUserStore.getState().userInfo).toBeDefined();
 
   await encryptedStorageClear();
   await start();

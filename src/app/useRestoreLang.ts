@@ -3,7 +3,7 @@ import { Member } from '@/api/endpoints/Member';
 import { loadCategories } from '@/hooks/categories/loadCategories';
 import { initInAppConnection } from '@/hooks/inAppConnection';
 import { endSession } from '@/stores/session';
-import { getRefreshToken } from '@/stores/sessionTokens';
+import { hasRefreshToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { checkVersion } from './checkVersion';
 import { restoreLocale } from './restoreLocale';
@@ -13,8 +13,8 @@ import { restoreLocale } from './restoreLocale';
  * backup brings the member to a new phone but not the tokens, without which the server refuses everything.
  */
 async function refreshMember() {
-  if (!(await getRefreshToken())) return endSession();
   const before = useUserStore.getState();
+  if (!(await hasRefreshToken())) return before.userInfo && endSession();
   const { user, channel, wallet } = await Member.GetMeInfo();
   const { userInfo, channel: currentChannel, lastLoginPlatform, setUser } = useUserStore.getState();
   if (userInfo !== before.userInfo || currentChannel !== before.channel) return;

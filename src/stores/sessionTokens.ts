@@ -46,6 +46,9 @@ export const getAccessToken = (): Promise<string | null> =>
 
 export const getRefreshToken = (): Promise<string | null> => secureStorage.get('refresh_token').catch(toAbsent);
 
+/** Rejects when the storage can't be read, as on a phone that was not unlocked since it started: that tells nothing. */
+export const hasRefreshToken = async (): Promise<boolean> => Boolean(await secureStorage.get('refresh_token'));
+
 export async function setRefreshToken(refreshToken: string): Promise<void> {
   changes += 1;
   await secureStorage.set('refresh_token', refreshToken);
