@@ -15,16 +15,18 @@ export function LivePortal() {
   const isLiveVisible = useLiveVisibleState();
   const opening = useLiveVisibleStore((state) => state.opening);
   const [LiveScreen, setLiveScreen] = useState<ComponentType>();
-  const isMissing = isLiveVisible && !LiveScreen;
 
+  // In a browser without a network the code may not come. Each opening asks for it again.
   useEffect(() => {
-    const load = async () => {
-      const module = await import('./view/LiveScreen');
-      setLiveScreen(() => module.LiveScreen);
-    };
-    const timer = setTimeout(load, isMissing ? 0 : LOAD_DELAY);
+    if (LiveScreen) return undefined;
+    const load = () =>
+      import('./view/LiveScreen').then(
+        (module) => setLiveScreen(() => module.LiveScreen),
+        (error: unknown) => console.warn('live view', String(error)),
+      );
+    const timer = setTimeout(load, isLiveVisible ? 0 : LOAD_DELAY);
     return () => clearTimeout(timer);
-  }, [isMissing]);
+  }, [LiveScreen, isLiveVisible, opening]);
 
   return (
     <>

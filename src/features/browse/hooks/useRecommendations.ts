@@ -14,7 +14,8 @@ export function useRecommendations() {
   useEffect(
     () =>
       useUserStore.subscribe(({ userInfo }, { userInfo: before }) => {
-        if (userInfo?.userNumber === before?.userNumber) return;
+        // The stored member is read at the start, when the server has been told of them already.
+        if (!useUserStore.persist.hasHydrated() || userInfo?.userNumber === before?.userNumber) return;
         void refetchCarousel();
         void refetchCuration();
       }),
