@@ -1,12 +1,23 @@
 import websocket from '@fastify/websocket';
 import type { FastifyInstance } from 'fastify';
+import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
+
+/** The bundler takes longer to start than the service. */
+async function ask(address: string, accept: string, tries = 100): Promise<Response> {
+  try {
+    return await fetch(address, { headers: { accept } });
+  } catch (error) {
+    if (tries === 0) throw error;
+    await wait(200);
+    return ask(address, accept, tries - 1);
+  }
+}
 
 /** While somebody works on it, the application comes fresh from the bundler, through the service's own address. */
 export async function bundlerWebsite(server: FastifyInstance, { bundler }: { bundler: string }) {
   server.setNotFoundHandler(async ({ url, headers }, reply) => {
-    const accept = headers.accept ?? '*/*';
-    const answer = await fetch(bundler + url, { headers: { accept } });
+    const answer = await ask(bundler + url, headers.accept ?? '*/*');
     const type = answer.headers.get('content-type');
     if (type) reply.type(type);
     return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
