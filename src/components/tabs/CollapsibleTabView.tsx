@@ -15,8 +15,8 @@ import type { NavigationState, Route } from 'react-native-tab-view';
 import { scheduleOnRN } from 'react-native-worklets';
 import { getWheelProps } from '@/platform/scroll';
 import type { TabList } from './collapsibleHeader';
-import { Pager } from './Pager';
 import { CollapsibleHeaderContext } from './collapsibleHeader';
+import { Pager } from './Pager';
 
 interface CollapsibleTabViewProps<TabRoute extends Route> {
   navigationState: NavigationState<TabRoute>;

@@ -6,12 +6,14 @@ import { useFocus } from '@/hooks/useFocus';
 import { getInputPlaceholder } from './getInputPlaceholder';
 import type { InputRowProps } from './inputs/InputRow';
 import { InputRow } from './inputs/InputRow';
+import type { PlainTextEvents } from './inputs/writePlainText';
+import { writePlainText } from './inputs/writePlainText';
 
 export interface ChatInputHandle {
   onReset: () => void;
 }
 
-interface ChatInputProps extends InputRowProps {
+interface ChatInputProps extends InputRowProps, PlainTextEvents {
   ref?: Ref<ChatInputHandle>;
   /** "default", "reply" and "comment" allow typing. */
   inputStatusType?: string;
@@ -20,14 +22,11 @@ interface ChatInputProps extends InputRowProps {
   isGemButton?: boolean;
   isGemActive?: boolean;
   isStreamer?: boolean;
-  onClikSendButton?: (text: string) => void;
-  onCheckExistTextValue?: (hasText: boolean) => void;
 }
 
 /** The row under a chat or under comments, for plain text. It keeps the text itself. */
 export function ChatInput({
   ref,
-  type = 'chat',
   inputStatusType = 'default',
   editable = true,
   maxLength,
@@ -42,26 +41,14 @@ export function ChatInput({
   const [text, setText] = useState('');
   const { isFocused, focusEvents } = useFocus();
   const isOpen = editable && ['default', 'reply', 'comment'].includes(inputStatusType);
-  const isEmpty = !text.trim();
+  const { isEmpty, change, send } = writePlainText(text, setText, { onClikSendButton, onCheckExistTextValue });
   const placeholder = t(getInputPlaceholder(inputStatusType));
-
-  const change = (newText: string) => {
-    setText(newText);
-    onCheckExistTextValue?.(newText !== '');
-  };
-
-  const send = () => {
-    if (isEmpty) return;
-    onClikSendButton?.(text);
-    change('');
-  };
 
   useImperativeHandle(ref, () => ({ onReset: () => setText('') }), []);
 
   return (
     <InputRow
       {...row}
-      type={type}
       hasGift={isGemButton && isGemActive && !isStreamer}
       isOpen={isOpen}
       label={placeholder}

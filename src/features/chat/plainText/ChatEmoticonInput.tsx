@@ -7,12 +7,14 @@ import { EmoticonToggle } from '../EmoticonToggle';
 import { getInputPlaceholder } from '../getInputPlaceholder';
 import type { InputRowProps } from '../inputs/InputRow';
 import { InputRow } from '../inputs/InputRow';
+import type { PlainTextEvents } from '../inputs/writePlainText';
+import { writePlainText } from '../inputs/writePlainText';
 import type { EmoticonTextAreaProps } from './EmoticonTextArea';
 import { EmoticonTextArea } from './EmoticonTextArea';
 
 type TextAreaProps = 'inputValue' | 'emojiStringMapRef' | 'maxLength' | 'onPressIn';
 
-export interface ChatEmoticonInputProps extends InputRowProps, Pick<EmoticonTextAreaProps, TextAreaProps> {
+interface ChatEmoticonInputProps extends InputRowProps, PlainTextEvents, Pick<EmoticonTextAreaProps, TextAreaProps> {
   inputRef?: Ref<TextInput>;
   inputStatusType?: string;
   editable?: boolean;
@@ -21,13 +23,10 @@ export interface ChatEmoticonInputProps extends InputRowProps, Pick<EmoticonText
   onChangeText?: (text: string) => void;
   onEmoticonIconPress?: () => void;
   onKeyboardIconPress?: () => void;
-  onClikSendButton?: (text: string) => void;
-  onCheckExistTextValue?: (hasText: boolean) => void;
 }
 
 /** The row under a chat or under comments around the platform's own input. The caller keeps the text. */
 export function ChatEmoticonInput({
-  type = 'chat',
   inputRef,
   inputValue,
   inputStatusType = 'default',
@@ -51,25 +50,16 @@ export function ChatEmoticonInput({
     },
   });
   const isOpen = editable && inputStatusType === 'default';
-  const isEmpty = !inputValue.trim();
+  const { isEmpty, change, send } = writePlainText(inputValue, (newText) => onChangeText?.(newText), {
+    onClikSendButton,
+    onCheckExistTextValue,
+  });
   const hasOwnPlaceholder = !['comment', 'reply'].includes(inputStatusType);
   const placeholder = t(getInputPlaceholder(hasOwnPlaceholder ? inputStatusType : 'default'));
-
-  const change = (text: string) => {
-    onChangeText?.(text);
-    onCheckExistTextValue?.(text !== '');
-  };
-
-  const send = () => {
-    if (isEmpty) return;
-    onClikSendButton?.(inputValue);
-    change('');
-  };
 
   return (
     <InputRow
       {...row}
-      type={type}
       hasGift
       isOpen={isOpen}
       label={placeholder}
