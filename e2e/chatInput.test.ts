@@ -92,6 +92,26 @@ test('an unfinished word is sent whole, and a text that is not taken stays', asy
   await expect(page.getByLabel('Send')).toBeDisabled();
 });
 
+test('texts sent on a dead line come back in their order, and none of them to the next member', async ({ page }) => {
+  const { keyboard } = page;
+  const send = async (text: string) => {
+    await keyboard.insertText(text);
+    await keyboard.press('Enter');
+    await expect(getBox(page)).toHaveText('');
+  };
+  await page.getByText('Let the line die').click();
+  await getBox(page).click();
+  await send('one');
+  await send('two');
+  await keyboard.insertText(`three${'.'.repeat(180)}`);
+  await page.getByText('Lose the line').click();
+  await expect(getBox(page)).toHaveText(/^one\s*two\s*three\.+$/);
+
+  await page.getByText('Change hands').click();
+  await expect(getBox(page)).toHaveText('');
+  await expect(page.getByLabel('Send')).toBeHidden();
+});
+
 for (const device of ['android', 'ios']) {
   test(`keyboard and emoticons take turns under an input that stands still (${device})`, async ({ page }) => {
     await page.setViewportSize({ width: 1000, height: 900 });

@@ -18,7 +18,7 @@ afterAll(() => service.stop());
 /** Everything that a guest in a channel's chat hears, one after the other. */
 async function listen(channelId: string) {
   const heard: RelayFrame[] = [];
-  const socket = new WebSocket(`ws://${address}/relay?version=1&country=US&clientType=3`);
+  const socket = new WebSocket(`ws://${address}/relay?version=2&country=US&clientType=3`);
   socket.on('message', (text) => heard.push(...(JSON.parse(String(text)) as RelayFrame[])));
   await new Promise((resolve) => socket.on('open', resolve));
   socket.send(JSON.stringify({ type: 'in', id: 1, channelId, clientId: 'guest', token: '', viewerId: '' }));

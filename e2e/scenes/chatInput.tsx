@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signIn } from '@/api/testSignIn';
 import { Text } from '@/design/Text';
@@ -13,15 +13,28 @@ function Chat() {
   const input = useEmoticonInputLive({ channelId: 'ann' });
   const [sent, setSent] = useState<string[]>([]);
   const [isConnected, setIsConnected] = useState(true);
+  const [lose, setLose] = useState<() => void>();
+  const line = useRef<Promise<boolean>>(undefined);
   const send = (text: string) => {
-    if (isConnected) setSent((texts) => [...texts, text]);
-    return isConnected;
+    if (!isConnected || line.current) return isConnected && line.current!;
+    setSent((texts) => [...texts, text]);
+    return Promise.resolve(true);
+  };
+  /** The line takes texts and gives no answer, until it is known to be lost. */
+  const die = () => {
+    line.current = new Promise((resolve) => setLose(() => () => resolve(false)));
   };
   return (
     <View style={[styles.page, { paddingBottom: IsIos ? input.keyboardHeight : 0 }]}>
       <View style={styles.list} onTouchEnd={input.onChatTouch}>
         <Text color="label/labelPrimary" onPress={() => setIsConnected(!isConnected)}>
           {isConnected ? 'Connected' : 'Alone'}
+        </Text>
+        <Text color="label/labelPrimary" onPress={lose ?? die}>
+          {lose ? 'Lose the line' : 'Let the line die'}
+        </Text>
+        <Text color="label/labelPrimary" onPress={() => void signIn('tom')}>
+          Change hands
         </Text>
         {sent.map((text, index) => (
           <Text key={index} color="label/labelPrimary">

@@ -48,7 +48,7 @@ export class Session {
       case 'ping':
         return this.answer(request, 0);
       case 'chat':
-        return this.chat(request.text);
+        return this.chat(request);
       case 'getViewers':
         return this.room && this.tell('CHANNEL_VIEWERS', { viewerInfos: this.room.viewers() });
       case 'getViewerStats':
@@ -139,10 +139,11 @@ export class Session {
     return { ...room.viewerInfo(this.viewerId), clientId: this.clientId };
   }
 
-  private chat(text: string) {
-    if (!this.room) return this.refuse(-2004);
-    const result = this.room.chat(this.viewerId, text);
-    if (result !== 0) this.refuse(result, toIdentity(this.room.viewerInfo(this.viewerId)));
+  private chat(request: Request<'chat'>) {
+    const { room, viewerId } = this;
+    const result = room ? room.chat(viewerId, request.text) : -2004;
+    if (result !== 0) this.refuse(result, room && toIdentity(room.viewerInfo(viewerId)));
+    this.answer(request, result);
   }
 
   private refuse(result: RelayResult, logIdentity?: string) {

@@ -132,7 +132,7 @@ test.each([
 });
 
 test('outlives a client that sends what is no request', async () => {
-  const hostile = new WebSocket(`${service.address}?version=1`);
+  const hostile = new WebSocket(`${service.address}?version=2`);
   await new Promise((resolve) => hostile.once('open', resolve));
   const answers: string[] = [];
   hostile.on('message', (data) => answers.push(String(data)));

@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { RelayVersion } from '@/features/chat/relay/protocol';
 import type { Relay } from './Relay';
 
-const version: RelayVersion = 1;
+const version: RelayVersion = 2;
 const CHECK_INTERVAL = 15_000;
 
 interface Query {

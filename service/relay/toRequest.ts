@@ -9,7 +9,7 @@ const requests: { [Type in RelayRequest['type']]: Fields<Extract<RelayRequest, {
   out: { id: 'number' },
   changeToken: { id: 'number', ...credentials },
   ping: { id: 'number' },
-  chat: { text: 'string' },
+  chat: { id: 'number', text: 'string' },
   getViewers: {},
   getViewerStats: {},
 };

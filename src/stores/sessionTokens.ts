@@ -44,6 +44,11 @@ function toValid(text: string | null): string | null {
 export const getAccessToken = (): Promise<string | null> =>
   secureStorage.get('access_token').then(toValid).catch(toAbsent);
 
+/** For an access token that was refused before its time: the next one who needs it renews it. */
+export async function dropAccessToken(accessToken: string): Promise<void> {
+  if ((await getAccessToken()) === accessToken) await secureStorage.set('access_token', '');
+}
+
 export const getRefreshToken = (): Promise<string | null> => secureStorage.get('refresh_token').catch(toAbsent);
 
 /** Rejects when the storage can't be read, as on a phone that was not unlocked since it started: that tells nothing. */

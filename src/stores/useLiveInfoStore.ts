@@ -33,6 +33,7 @@ const initialInfo = {
   /** What the viewer is to the channel. */
   isFollow: false,
   isNotifyBan: false,
+  isSubscriber: false,
   isStreamer: false,
   isManager: false,
   isAdmin: false,

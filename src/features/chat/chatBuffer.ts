@@ -2,6 +2,16 @@ import { toChatItem } from './chatItem';
 import type { ChatBufferEntry, ChatListItem } from './chatItem';
 import { MAX_ITEMS } from './limits';
 
+/** An event that can't be read is left out and costs no other. */
+function toItems(entry: ChatBufferEntry): ChatListItem[] {
+  try {
+    return [toChatItem(entry)];
+  } catch (error) {
+    console.warn('chat item', entry.type, String(error));
+    return [];
+  }
+}
+
 /**
  * Holds what has arrived since the list last changed, in the order of arrival. It is changed in place and nobody is
  * told: a crowded chat brings a thousand messages a second, of which the list takes up a hundred, twice a second.
@@ -23,7 +33,7 @@ class ChatBuffer {
   take(): ChatListItem[] {
     const latest = [...this.entries.values()].slice(-MAX_ITEMS);
     this.clear();
-    return latest.map(toChatItem);
+    return latest.flatMap(toItems);
   }
 }
 

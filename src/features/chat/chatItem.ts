@@ -4,6 +4,7 @@ import { getChatMessageType } from './getChatMessageType';
 import type { ViewerRole } from './getChatMessageType';
 import type { LiveStatus } from './liveStatus';
 import type { ChatEventPayload, ChatViewerInfo, RelayEventName } from './relay/protocol';
+import { toViewer } from './toViewer';
 
 /** Types are the list's row kinds. Items are never changed, only replaced, so a row may be a plain `memo`. */
 export type ChatListItem = ChatMessageItem | GemsItem | SubscribeItem | NoticeItem | ViewerItem | StateItem;
@@ -92,18 +93,21 @@ function toRecord(json: string): Record<string, unknown> {
 }
 
 /** Peers may send blanks the way a page writes them. */
-const toText = (message = '') => message.replace(/&nbsp;?/g, ' ');
+const toText = (message?: string | null) => (message ?? '').replace(/&nbsp;?/g, ' ');
 
-const from = (viewerInfo: ChatViewerInfo) => ({ viewerInfo, viewerLevel: getChatMessageType(viewerInfo.level) });
+function from(told: ChatViewerInfo) {
+  const viewerInfo = toViewer(told);
+  return { viewerInfo, viewerLevel: getChatMessageType(viewerInfo.level) };
+}
 
 let lastKey = 0;
 
-/** Does once what a row would otherwise do each time it is drawn. */
+/** Does once what a row would otherwise do each time it is drawn. Throws at an event that can't be read. */
 export function toChatItem(entry: ChatBufferEntry): ChatListItem {
   const arrival = { key: ++lastKey, code: entry.code, timestamp: entry.timestamp };
   switch (entry.type) {
     case 'CHAT_MESSAGE': {
-      const { id, logIdentity, viewerInfo } = entry.value.data;
+      const { id, logIdentity = '', viewerInfo } = entry.value.data;
       const chatMessage = toText(entry.value.data.chatMessage);
       const pieces = toPieces(chatMessage);
       return { ...arrival, ...from(viewerInfo), type: entry.type, id, logIdentity, chatMessage, pieces };

@@ -21,6 +21,7 @@ it.each([
   ['{:a:} {: b', '[a] {: b', '[a] {: b'],
   ['{:a:}{:b:', '[a]', '[a]'],
   ['{:smi', '', ''],
+  ['{: hello friends', '{: hello friends', '{: hello friends'],
   ['{::} at 10:30', '[] at 10:30', '[] at 10:30'],
 ])('cuts %s into %s in the chat, and into %s elsewhere', (text, inChat, elsewhere) => {
   const show = (pieces: ReturnType<typeof toPieces>) =>

@@ -7,15 +7,19 @@ export interface TextPiece {
 const TOKEN = /(\{:[^:]*:\})/;
 const KEYWORD = /^\{:([^:]*):\}$/;
 const UNFINISHED_TOKEN = /\{:[^:\s]*:?$/;
+const REST_OF_TOKEN = /^\{:\S*$/;
 
-/** Cuts a text around its emoticons. Of a token that was cut off nothing is shown, unless it follows words. */
+/**
+ * Cuts a text around its emoticons. Of a token that was cut off nothing is shown, unless it follows words; what has a
+ * blank in it was typed so.
+ */
 export function cutAroundEmoticons(text: string): TextPiece[] {
   const pieces = text
     .split(TOKEN)
     .filter(Boolean)
     .map((text) => ({ text, keyword: KEYWORD.exec(text)?.[1] }));
   const last = pieces.at(-1);
-  if (last?.keyword === undefined && last?.text.startsWith('{:')) pieces.pop();
+  if (last?.keyword === undefined && REST_OF_TOKEN.test(last?.text ?? '')) pieces.pop();
   return pieces;
 }
 

@@ -50,6 +50,21 @@ it('shows a repeated message once, at its first place and in its last form', () 
   expect(shown()).toEqual(['last', 'b']);
 });
 
+it('leaves out what cannot be read, and takes a message without an author or a text', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const broken = (code: string, data: object) =>
+    useChatBufferStore.getState().addToBuffer({ ...toEntry(code), value: { data } } as ChatBufferEntry);
+  add('a');
+  broken('b', { chatMessage: 7 });
+  broken('c', {});
+  add('d');
+  jest.advanceTimersByTime(500);
+  expect(shown()).toEqual(['a', '', 'd']);
+  expect(useSdkStore.getState().chatList[1]).toMatchObject({ viewerInfo: { viewerId: '' }, viewerLevel: null });
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
+
 it('drops what arrives while the reader has scrolled up, but never leaves an emptied list empty', () => {
   add('a');
   jest.advanceTimersByTime(500);

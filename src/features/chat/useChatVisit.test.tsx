@@ -7,7 +7,7 @@ import { useChatBuffer } from './useChatBuffer';
 import { useChatVisit } from './useChatVisit';
 import { useSdkStore } from './useSdkStore';
 
-const { relay } = service;
+const { control, relay } = service;
 settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
 
 /** Does what every screen with a chat does. */
@@ -20,7 +20,8 @@ const openView = (initialProps: string) =>
     { initialProps },
   );
 
-const untilIn = () => waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true), { timeout: 5000 });
+const untilIn = (timeout = 5000) =>
+  waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true), { timeout });
 const viewers = (channelId: string) => relay.clients(channelId).map(({ viewerId }) => viewerId);
 
 async function close(view: ReturnType<typeof openView>, channelId = 'ann') {
@@ -51,7 +52,7 @@ it.each([
   await untilIn();
   await say('after');
   expect(useSdkStore.getState().chatList.includes(first!)).toBe(isKept);
-  expect(view.result.current.onChatSubmit('found')).toBe(true);
+  expect(await view.result.current.onChatSubmit('found')).toBe(true);
   expect(viewers('ann')).toEqual(['tom']);
   await close(view);
 }, 10_000);
@@ -85,5 +86,39 @@ it('enters as the member though the token has run out, and stays as a visitor af
   expect(viewers('ann')).toEqual(['tom']);
   await endSession();
   await waitFor(() => expect(viewers('ann')).toEqual(['']));
+  await close(view);
+});
+
+it('renews a token that the relay refuses, reads as a visitor if that is no help, and tries again as the member', async () => {
+  const identify = jest.spyOn(relay, 'identify');
+  const refuse = (times: number) => {
+    identify.mockClear();
+    for (let count = 0; count < times; count += 1) identify.mockReturnValueOnce(undefined);
+  };
+  refuse(1);
+  const view = openView('ann');
+  await untilIn();
+  expect(viewers('ann')).toEqual(['tom']);
+  await close(view);
+
+  refuse(2);
+  const next = openView('ann');
+  await untilIn();
+  expect(viewers('ann')).toEqual(['']);
+  await waitFor(() => expect(viewers('ann')).toEqual(['tom']), { timeout: 2000 });
+  await close(next);
+  identify.mockRestore();
+});
+
+it('does not enter as a visitor while the token cannot be renewed', async () => {
+  const path = '/member/auth/refresh-token';
+  await expireToken();
+  control.clearRequests();
+  control.refuse({ path, code: 'API1000', statusCode: 500 });
+  const view = openView('ann');
+  await waitFor(() => expect(control.requests({ path })).toHaveLength(1));
+  await expect(untilIn(300)).rejects.toThrow();
+  await untilIn();
+  expect(viewers('ann')).toEqual(['tom']);
   await close(view);
 });

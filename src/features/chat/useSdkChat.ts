@@ -1,41 +1,13 @@
 import { useEffect, useMemo } from 'react';
-import { getFreshToken } from '@/api/http/getFreshToken';
 import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
-import { device } from '@/platform/device';
-import { useUserStore } from '@/stores/useUserStore';
-import { chatBuffer } from './chatBuffer';
+import { channelDoor } from './connection/channelDoor';
 import { Room } from './connection/Room';
 import { useSdkStore } from './useSdkStore';
 
-const getChannel = () => useSdkStore.getState().sdk?.channel;
+const room = new Room(channelDoor);
 
-const { initializeState, setIsChannelIn } = useSdkStore.getState();
-
-const room = new Room({
-  isIn: () => getChannel()?.isIn() ?? false,
-
-  async enter(channelId, isWanted) {
-    const [clientId, token] = await Promise.all([device.getUniqueId(), getFreshToken()]);
-    const channel = getChannel();
-    if (!channel || !isWanted()) return;
-    const viewerId = useUserStore.getState().channel?.channelId ?? '';
-    await channel.in(channelId, { clientId, token: token ?? '', viewerId });
-    setIsChannelIn(true);
-    channel.getViewerStats();
-  },
-
-  /** Nothing that is known of this channel may hold for the next, neither now nor what still arrives on the way out. */
-  async leave() {
-    setIsChannelIn(false);
-    initializeState();
-    await getChannel()?.out();
-    chatBuffer.clear();
-    initializeState();
-  },
-});
-
-const log = (error: unknown) => console.warn('chat', String(error));
+const tellLoss = () => ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
 
 /**
  * A view's part in one channel's chat. It ends with the view at the latest. After a lost connection the view must call
@@ -44,24 +16,31 @@ const log = (error: unknown) => console.warn('chat', String(error));
 export function useSdkChat({ channelId }: { channelId: string }) {
   const chat = useMemo(() => {
     const visit = { channelId };
+    let unanswered = 0;
     return {
       async onChannelIn() {
-        if (useSdkStore.getState().sdk) await room.enter(visit).catch(log);
+        if (useSdkStore.getState().sdk) await room.enter(visit);
       },
 
-      async onChannelOut() {
-        await room.end(visit).catch(log);
-      },
+      onChannelOut: () => room.end(visit),
 
       /**
-       * Tells whether the text has been handed to the relay. If not, a toast has said so, and the text belongs back in
-       * the input. What the relay then refuses is told by toasts too.
+       * False when the text can't be sent now, and otherwise, once that is known, whether the relay has taken it. A text
+       * that isn't taken belongs back in the input; a toast has said why.
        */
-      onChatSubmit(text: string): boolean {
-        const isIn = room.isIn(channelId);
-        if (isIn) getChannel()?.chat(text);
-        else ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
-        return isIn;
+      onChatSubmit(text: string): Promise<boolean> | false {
+        const channel = room.isIn(channelId) && useSdkStore.getState().sdk?.channel;
+        if (!channel) {
+          tellLoss();
+          return false;
+        }
+        unanswered += 1;
+        return channel.chat(text).then((result) => {
+          unanswered -= 1;
+          // A connection takes all that was sent on it along, and is lost but once.
+          if (result === 'lost' && !unanswered) tellLoss();
+          return result === 0;
+        });
       },
     };
   }, [channelId]);

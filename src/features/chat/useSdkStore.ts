@@ -159,7 +159,7 @@ export const useSdkStore = create<SdkFields>()((set, _, store) => {
     replaceChatList: (chatList) => set({ chatList }),
     setChannelOption: ({ value }) => set(({ channelOption }) => ({ channelOption: { ...channelOption, ...value } })),
     setViewerStats: ({ value }) => set({ viewerStats: { ...value } }),
-    setParticipantList: ({ value }) => set({ participantList: sortByRole(value.data.viewerInfos) }),
+    setParticipantList: ({ value }) => set({ participantList: sortByRole(value.data.viewerInfos ?? []) }),
     setBanList: ({ type, value: { data } }) =>
       set(({ banList }) => ({
         banList: [...banList, { type, ...data, viewerLevel: getChatMessageType(data.viewerInfo.level) }],

@@ -144,6 +144,12 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
         history.amend(content);
         events.current.onChange?.(html);
       },
+      insertAtStart(html) {
+        endWord();
+        const content = read();
+        write({ ...content, html: html + content.html });
+        record();
+      },
       insertImage: (address, style) => insert(createImage(address, style)),
       insertText: (text) => insert(document.createTextNode(text)),
       insertClearContent() {

@@ -28,6 +28,7 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
     ref,
     () => ({
       setContentHTML: (html) => page.current?.setContentHTML?.(html),
+      insertAtStart: (html) => page.current?.insertAtStart?.(html),
       insertImage: (address, style) => page.current?.insertImage?.(address, style),
       insertText: (text) => page.current?.insertText?.(text),
       insertClearContent: () => page.current?.insertClearContent?.(),

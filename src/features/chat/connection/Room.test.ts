@@ -10,8 +10,9 @@ function openRoom(refused: string[] = []) {
     async enter(channelId) {
       steps.push(`in ${channelId}`);
       await wait();
-      if (refused.includes(channelId)) throw new Error('refused');
+      if (refused.includes(channelId)) return false;
       place = channelId;
+      return true;
     },
     async leave() {
       steps.push('out');
@@ -56,8 +57,32 @@ it('serves the latest view, and then the one below it again', async () => {
 
 it('leaves a chat that has refused the viewer before it enters another', async () => {
   const { room, steps } = openRoom(['bob']);
-  await expect(room.enter(bob)).rejects.toThrow('refused');
+  await room.enter(bob);
   expect(room.isIn('bob')).toBe(false);
   await room.enter(ann);
   expect(steps).toEqual(['in bob', 'out', 'in ann']);
+});
+
+it('knocks again, ever more rarely, until it is let in or the view closes', async () => {
+  jest.useFakeTimers();
+  const refused = ['ann', 'bob'];
+  const { room, steps } = openRoom(refused);
+  const countIn = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return steps.splice(0).length;
+  };
+  void room.enter(ann);
+  expect([await countIn(1.5), await countIn(2), await countIn(4), await countIn(3600)]).toEqual([2, 1, 1, 62]);
+  refused.shift();
+  await countIn(60);
+  expect(room.isIn('ann')).toBe(true);
+  expect(await countIn(3600)).toBe(0);
+
+  void room.enter(bob);
+  await countIn(1.5);
+  void room.end(bob);
+  await countIn(1);
+  expect(room.isIn('ann')).toBe(true);
+  expect(await countIn(3600)).toBe(0);
+  jest.useRealTimers();
 });

@@ -1,11 +1,15 @@
 import { createSequence } from '@/platform/sequence';
 
-/** How a chat is entered and left. Both reject when that fails. */
+/** How a chat is entered and left. Neither rejects. */
 interface Door {
   /** In the chat of any channel. */
   isIn: () => boolean;
-  /** `isWanted` tells after a wait whether to go on. */
-  enter: (channelId: string, isWanted: () => boolean) => Promise<void>;
+  /**
+   * Tells whether the viewer has come to the place that is theirs; if not, it is called again after a while. `isWanted`
+   * tells after a wait whether to go on.
+   */
+  enter: (channelId: string, isWanted: () => boolean) => Promise<boolean>;
+  /** From the call on nothing that happens in the chat counts. */
   leave: () => Promise<void>;
 }
 
@@ -14,17 +18,25 @@ export interface Visit {
   channelId: string;
 }
 
+/** Between one try to enter and the next, in milliseconds: twice as long each time. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
+
 /**
  * The viewer's one place in the chats of all channels. Views say what they want, and the latest of them gets it; when it
- * ends, the one before it is served again. Entries and exits follow one by one, and each looks at what is wanted by
- * then. So two entries are never under way together, and nobody stays in a chat whose view closed while it was being
- * entered.
+ * ends, the one before it is served again. A chat that is no longer wanted is left at once. Entries follow one by one,
+ * each after the last exit, and each looks at what is wanted by then. So two entries are never under way together, and
+ * nobody stays in a chat whose view closed while it was being entered.
  */
 export class Room {
   /** The latest comes last. */
   private visits: Visit[] = [];
   /** Where the viewer is, or was before the connection was lost or the entry refused. */
   private place?: string;
+  private exit?: Promise<void>;
+  private isSettled = false;
+  private pause = FIRST_PAUSE;
+  private retry?: ReturnType<typeof setTimeout>;
   private readonly inTurn = createSequence();
 
   constructor(private readonly door: Door) {}
@@ -33,28 +45,42 @@ export class Room {
     return this.door.isIn() && this.place === channelId;
   }
 
-  /** Begins a visit, or goes on with it after a lost connection. Rejects when the entry fails. */
+  /** Begins a visit, or goes on with it after a lost connection. */
   enter(visit: Visit): Promise<void> {
     if (!this.visits.includes(visit)) this.visits.push(visit);
-    return this.inTurn(this.settle);
+    return this.follow();
   }
 
   end(visit: Visit): Promise<void> {
     this.visits = this.visits.filter((other) => other !== visit);
-    return this.inTurn(this.settle);
+    return this.follow();
   }
 
   private getWanted = () => this.visits.at(-1)?.channelId;
 
-  private settle = async () => {
-    const { door, getWanted } = this;
-    if (this.place !== undefined && this.place !== getWanted()) {
-      await door.leave();
+  private follow() {
+    if (this.place !== undefined && this.place !== this.getWanted()) {
       this.place = undefined;
+      this.pause = FIRST_PAUSE;
+      this.exit = this.door.leave();
     }
-    const wanted = getWanted();
-    if (wanted === undefined || door.isIn()) return;
+    return this.inTurn(this.settle);
+  }
+
+  private settle = async () => {
+    clearTimeout(this.retry);
+    await this.exit;
+    const wanted = this.getWanted();
+    if (wanted === undefined || (this.place === wanted && this.isSettled && this.door.isIn())) return;
     this.place = wanted;
-    await door.enter(wanted, () => wanted === getWanted());
+    const isWanted = () => this.place === wanted;
+    this.isSettled = await this.door.enter(wanted, isWanted);
+    if (this.isSettled) this.pause = FIRST_PAUSE;
+    else if (isWanted()) this.tryLater();
   };
+
+  private tryLater() {
+    this.retry = setTimeout(() => void this.inTurn(this.settle), this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+  }
 }

@@ -44,6 +44,7 @@ export function keepConnected({ sdk, store, schedule, onStayedLost }: Connection
   });
 
   const stopWatching = network.addListener(({ isConnected }) => {
+    if (isConnected === false) sdk.drop();
     if (isConnected && wasOffline) {
       // The pauses that have grown without a network say nothing of the relay.
       schedule.reset();

@@ -46,6 +46,21 @@ it('leaves out what blocked members chat, but not their notices', () => {
   expect(types()).toEqual(['CHAT_MESSAGE', 'NOTICE']);
 });
 
+it.each<[RelayEventName, string[]]>([
+  ['CHANNEL_IN', ['CHANNEL_IN']],
+  ['CHAT_MESSAGE', ['CHAT_MESSAGE']],
+  ['UPDATE_LEVEL', ['IS_NOT_BE_MANAGER']],
+  ['CHANNEL_OPTION', []],
+  ['CHANNEL_VIEWERS', []],
+  ['SPONSER_WEEKLY_RANKING', []],
+  ['CHANNEL_BAN', []],
+])('takes a %s event that lacks everything it may lack', (event, expected) => {
+  useUserStore.setState({ channel: undefined });
+  send(event, { chatType: 0, banType: 0 });
+  expect(types()).toEqual(expected);
+  expect(state()).toMatchObject({ isManager: false, liveStatus: 'DEFAULT' });
+});
+
 it('welcomes once, also when the relay lets the viewer in again', () => {
   send('CHAT_MESSAGE', chat('of another channel'));
   send('CHANNEL_IN', { logIdentity: 'me_1', viewerInfo: viewer('me', 4) });

@@ -8,6 +8,7 @@ import type { LiveStatus } from '../liveStatus';
 import { DevuDaviSDK } from '../relay/DevuDaviSDK';
 import type { ChatViewerInfo, RelayEventData } from '../relay/protocol';
 import type { NewsfeedEntry, SdkStore } from '../useSdkStore';
+import { toViewer } from '../toViewer';
 import { showRefusal } from './showRefusal';
 
 type Entry = ChatBufferEntry extends infer Each ? (Each extends unknown ? Omit<Each, 'timestamp'> : never) : never;
@@ -17,7 +18,8 @@ const addItem = (entry: Entry) => chatBuffer.add({ ...entry, timestamp: Date.now
 /** For events without an identity. The time would not do: two gifts may arrive in the same millisecond. */
 const createCode = () => generateID('chat-event-');
 
-const isMember = ({ viewerId }: ChatViewerInfo) => viewerId === useUserStore.getState().channel?.channelId;
+const isMember = (viewerInfo: ChatViewerInfo) =>
+  toViewer(viewerInfo).viewerId === useUserStore.getState().channel?.channelId;
 
 const endings: Record<number, LiveStatus> = { 0: 'OFF', 1: 'OFF_FORCE', 2: 'SUSPENDED' };
 
@@ -29,7 +31,12 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
   const { ERROR, ...events } = DevuDaviSDK.Events;
 
   const addNews = (type: NewsfeedEntry['type'], data: Omit<NewsfeedEntry, 'type' | 'createDate'>) =>
-    store.getState().addtNewsfeedItem({ type, createDate: new Date().toUTCString(), ...data });
+    store.getState().addtNewsfeedItem({
+      type,
+      createDate: new Date().toUTCString(),
+      ...data,
+      viewerInfo: toViewer(data.viewerInfo),
+    });
 
   sdk.on(ERROR, (_, { type, result, data }) => {
     if (type === DevuDaviSDK.ErrorTypes.NEXUS_SOCKET_ERROR) return;
@@ -41,8 +48,9 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
     chatBuffer.clear();
     if (value.result !== 0) return;
     const { logIdentity, viewerInfo } = value.data;
+    const { viewerId, level } = toViewer(viewerInfo);
     const { chatList, setIsManager } = store.getState();
-    if (viewerInfo.viewerId && getChatMessageType(viewerInfo.level) === 'manager') setIsManager(true);
+    if (viewerId && getChatMessageType(level) === 'manager') setIsManager(true);
     const isWelcomed = chatList.some(({ type }) => type === 'CHANNEL_IN');
     if (!isWelcomed) addItem({ type: 'CHANNEL_IN', value, code: logIdentity });
   });
@@ -50,12 +58,12 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
   sdk.on(events.CHAT_MESSAGE, (_, value) => {
     const { chatType, logIdentity, viewerInfo } = value.data;
     const type = ({ 0: 'CHAT_MESSAGE', 1: 'NOTICE', 2: 'WARNING' } as const)[chatType];
-    const isBlocked = chatType === 0 && useChannelStore.getState().blockUserSet.has(viewerInfo.viewerId);
+    const isBlocked = chatType === 0 && useChannelStore.getState().blockUserSet.has(viewerInfo?.viewerId ?? '');
     if (type && !isBlocked) addItem({ type, value, code: logIdentity });
   });
 
   sdk.on(events.CHANNEL_OPTION, (type, { data }) => {
-    const known = Object.entries(data.options).filter(([, option]) => option != null);
+    const known = Object.entries(data.options ?? {}).filter(([, option]) => option != null);
     const value: RelayEventData['CHANNEL_OPTION']['options'] = Object.fromEntries(known);
     const { setLiveStatus, setChannelOption } = store.getState();
     if (value.isAdult) setLiveStatus('ADULT');
@@ -72,7 +80,7 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
   sdk.on(events.BLOCK_CHAT_MESSAGE, (type, value) => {
     if (value.result !== 0) return;
     const { setBanList, deleteBan } = store.getState();
-    if (!value.data.action) return deleteBan(value.data.viewerInfo.viewerId);
+    if (!value.data.action) return deleteBan(toViewer(value.data.viewerInfo).viewerId);
     setBanList({ type, value });
     addNews('CHAT_BLOCK', value.data);
   });
@@ -110,7 +118,7 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
 
   sdk.on(events.SPONSER_WEEKLY_RANKING, (_, { data }) =>
     store.getState().setItemWeeklyRank(
-      data.viewerInfos.map(({ weeklyTopRank = 0, chatNickname, weeklyTopPoint = 0 }) => ({
+      (data.viewerInfos ?? []).map(({ weeklyTopRank = 0, chatNickname, weeklyTopPoint = 0 }) => ({
         rank: weeklyTopRank,
         channelNickName: chatNickname,
         score: weeklyTopPoint,
@@ -120,7 +128,7 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
 
   sdk.on(events.SPONSER_MONTHLY_RANKING, (_, { data }) =>
     store.getState().setItemMonthlyRank(
-      data.viewerInfos.map(({ monthlyTopRank = 0, chatNickname, monthlyTopPoint = 0 }) => ({
+      (data.viewerInfos ?? []).map(({ monthlyTopRank = 0, chatNickname, monthlyTopPoint = 0 }) => ({
         rank: monthlyTopRank,
         channelNickName: chatNickname,
         score: monthlyTopPoint,

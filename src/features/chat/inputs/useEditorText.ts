@@ -1,25 +1,62 @@
 import type { RefObject } from 'react';
 import { useCallback, useEffect, useRef } from 'react';
 import type { EditorHandle } from '@/platform/editor/types';
+import { useUserStore } from '@/stores/useUserStore';
 import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
 import { useSubscribeEmoticon } from '../useSubscribeEmoticon';
 
 const IMAGE_STYLE = 'width: 20px; height: 20px; margin-right:3px;';
 
-/** Keeps the text of an editor as it will be sent, and within its length. */
+/** What one member has sent from an input and may get back. */
+interface Sent {
+  /** Texts whose answer is still to come. */
+  unanswered: number;
+  /** Contents that were not taken, the oldest first. */
+  returned: string[];
+}
+
+const createSent = (): Sent => ({ unanswered: 0, returned: [] });
+
+/** Keeps the text of an editor as it will be sent, and within its length. Each member starts with an empty one. */
 export function useEditorText(editor: RefObject<EditorHandle | null>, channelId: string, maxLength: number) {
   const { parseHtmlContent } = useSubscribeEmoticon({ channelId });
+  const memberId = useUserStore(({ channel }) => channel?.channelId);
+  const author = useRef(memberId);
   const chatValueRef = useRef('');
   const acceptedHtml = useRef('');
+  const sent = useRef(createSent());
 
   // The names of the emoticons may arrive after the first of them has been put in.
   useEffect(() => {
     chatValueRef.current = parseHtmlContent(acceptedHtml.current);
   }, [parseHtmlContent]);
 
-  const onChatInputClear = () => {
+  /** The editor on a phone reports its emptiness a moment later, when a second press may have come. */
+  const onChatInputClear = useCallback(() => {
+    chatValueRef.current = '';
+    acceptedHtml.current = '';
     editor.current?.insertClearContent();
     editor.current?.setEditEditorHeight('auto');
+  }, [editor]);
+
+  // A member who was signed out and comes back goes on writing.
+  useEffect(() => {
+    if (!memberId || memberId === author.current) return;
+    if (author.current) {
+      sent.current = createSent();
+      onChatInputClear();
+    }
+    author.current = memberId;
+  }, [memberId, onChatInputClear]);
+
+  /** In their order, before what has been typed since. What has no room there waits until the editor is empty. */
+  const takeBack = () => {
+    const { unanswered, returned } = sent.current;
+    if (unanswered) return;
+    const hasRoom = (html: string) => parseHtmlContent(html + acceptedHtml.current).length <= maxLength;
+    let html = '';
+    while (returned[0] && hasRoom(html + returned[0])) html += returned.shift();
+    if (html) editor.current?.insertAtStart(html);
   };
 
   /** The same function each time: a new one would draw all the emoticons anew. */
@@ -44,15 +81,29 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
       }
       chatValueRef.current = text;
       acceptedHtml.current = html;
+      if (!html) takeBack();
     },
 
     onEmoticonPress,
 
     onChatInputClear,
 
-    /** Hands the text over and empties the editor. A text that isn't taken stays, and a blank one goes nowhere. */
-    submitText(send: (text: string) => boolean) {
-      if (chatValueRef.current && send(chatValueRef.current)) onChatInputClear();
+    /**
+     * Hands the text over and empties the editor. A text that can't be sent stays, one that isn't taken comes back, and a
+     * blank one goes nowhere.
+     */
+    submitText(send: (text: string) => Promise<boolean> | false) {
+      const html = acceptedHtml.current;
+      const answer = chatValueRef.current !== '' && send(chatValueRef.current);
+      if (!answer) return;
+      const box = sent.current;
+      box.unanswered += 1;
+      onChatInputClear();
+      void answer.then((isTaken) => {
+        box.unanswered -= 1;
+        if (!isTaken) box.returned.push(html);
+        takeBack();
+      });
     },
   };
 }

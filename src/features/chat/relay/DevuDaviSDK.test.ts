@@ -73,6 +73,32 @@ test('a connection that nothing passes any more counts as lost', () => {
   expect(socket.isClosed).toBe(true);
 });
 
+test('a text is taken, refused, or lost with the connection, also when only the phone knows of that', async () => {
+  const socket = FakeSocket.all[0]!;
+  socket.onopen?.();
+  const fates = Promise.all(['taken', 'refused', 'lost'].map(sdk.channel.chat));
+  const [taken, refused] = socket.sent;
+  socket.receive({ type: 'ANSWER', id: taken!.id, result: 0 }, { type: 'ANSWER', id: refused!.id, result: -2001 });
+  sdk.drop();
+  expect(await fates).toEqual([0, -2001, 'lost']);
+  expect(await sdk.channel.chat('too late')).toBe('lost');
+});
+
+test('nothing counts of a channel that is being left, even while it is still being entered', () => {
+  const socket = FakeSocket.all[0]!;
+  const visitor = { clientId: 'phone', token: '', viewerId: '' };
+  const answer = (place: number) => ({ type: 'ANSWER', id: socket.sent[place]!.id, result: 0 });
+  socket.onopen?.();
+  heard = [];
+  void sdk.channel.in('ann', visitor);
+  void sdk.channel.out();
+  socket.receive(answer(0), { type: 'CHANNEL_IN', result: 0, data: {} }, frozen);
+  expect(heard).toEqual([]);
+  void sdk.channel.in('bob', visitor);
+  socket.receive(frozen, answer(1), frozen, answer(2), frozen);
+  expect(heard).toEqual(['ICE_MODE']);
+});
+
 test('connecting again gives up a hanging attempt and hears nothing more of it', () => {
   sdk.connect();
   const [first, second] = FakeSocket.all as [FakeSocket, FakeSocket];

@@ -1,4 +1,5 @@
 import { RelayConnection } from './RelayConnection';
+import { RelayRefusal } from './RelayRefusal';
 import type {
   ChatEventPayload,
   RelayCredentials,
@@ -41,7 +42,7 @@ type Payload<Name extends EventName> = Name extends 'ERROR'
 
 type Handler<Name extends EventName> = (event: Name, payload: Payload<Name>) => void;
 
-const version: RelayVersion = 1;
+const version: RelayVersion = 2;
 
 const events = {
   ERROR: 'ERROR',
@@ -99,6 +100,11 @@ export class DevuDaviSDK {
     });
   }
 
+  /** For who knows that an open connection is dead: it counts as lost now, and not when its silence is noticed. */
+  drop() {
+    this.connection?.drop();
+  }
+
   /** Ends the connection for good, without a further event. */
   close() {
     this.isClosed = true;
@@ -110,17 +116,20 @@ export class DevuDaviSDK {
 
     /** Resolves once in the channel's chat, having left any other. Rejects when refused or disconnected. */
     in: async (channelId: string, credentials: RelayCredentials) => {
-      const result = await this.connection?.enter(channelId, credentials);
-      if (result !== 0) throw new Error(`The chat of ${channelId} was not entered: ${result ?? 'lost'}`);
+      const result = (await this.connection?.enter(channelId, credentials)) ?? 'lost';
+      if (result !== 0) throw new RelayRefusal(`The chat of ${channelId} was not entered`, result);
     },
 
-    /** Resolves once out. A lost connection is out too. */
+    /** Resolves once out. From the call on nothing is heard of the channel. A lost connection is out too. */
     out: async () => {
       await this.connection?.leave();
     },
 
-    /** Sends one text of at most 200 units. It comes back as a CHAT_MESSAGE, a refusal as an ERROR. */
-    chat: (text: string) => this.connection?.send({ type: 'chat', text }),
+    /**
+     * Sends one text of at most 200 units. It comes back as a CHAT_MESSAGE, a refusal as an ERROR. Resolves with what
+     * became of it: 0 when the relay has taken it, 'lost' when the connection ended before the answer.
+     */
+    chat: async (text: string) => (await this.connection?.ask({ type: 'chat', text })) ?? 'lost',
 
     getViewerStats: () => this.connection?.send({ type: 'getViewerStats' }),
     getViewers: () => this.connection?.send({ type: 'getViewers' }),
@@ -131,7 +140,7 @@ export class DevuDaviSDK {
      */
     changeToken: async (credentials: RelayCredentials) => {
       const result = (await this.connection?.ask({ type: 'changeToken', ...credentials })) ?? 'lost';
-      if (result !== 0 && result !== 'lost') throw new Error(`The relay refused the new token: ${result}`);
+      if (result !== 0 && result !== 'lost') throw new RelayRefusal('The relay refused the new token', result);
     },
   };
 

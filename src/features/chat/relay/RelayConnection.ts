@@ -36,6 +36,8 @@ export class RelayConnection {
   private readonly socket: WebSocket;
   private readonly waiting = new Map<number, (result: RelayResult | 'lost') => void>();
   private lastId = 0;
+  /** The entry or exit that the relay hasn't answered yet, if any. What it tells until then is of the place before. */
+  private move?: number;
   private wasOpen = false;
   private hasEnded = false;
   private hasEntered = false;
@@ -60,7 +62,7 @@ export class RelayConnection {
 
   /** In a channel's chat. */
   get isIn() {
-    return this.hasEntered && this.isOpen;
+    return this.hasEntered && this.move === undefined && this.isOpen;
   }
 
   async enter(channelId: string, credentials: RelayCredentials) {
@@ -82,10 +84,15 @@ export class RelayConnection {
   ask(question: Question): Promise<RelayResult | 'lost'> {
     if (!this.isOpen) return Promise.resolve('lost');
     const id = ++this.lastId;
+    if (question.type === 'in' || question.type === 'out') this.move = id;
     return new Promise((resolve) => {
       this.waiting.set(id, resolve);
       this.send({ ...question, id } as RelayRequest);
     });
+  }
+
+  drop() {
+    if (this.isOpen) this.lose();
   }
 
   close() {
@@ -109,12 +116,13 @@ export class RelayConnection {
     for (const frame of toFrames(data)) {
       if (this.hasEnded) return;
       if (frame.type === 'ANSWER') this.answer(frame.id, frame.result);
-      else this.listener.onEvent(frame);
+      else if (this.move === undefined) this.listener.onEvent(frame);
       if (frame.type === 'CHANNEL_OUT') this.hasEntered = false;
     }
   };
 
   private answer(id: number, result: RelayResult) {
+    if (id === this.move) this.move = undefined;
     this.waiting.get(id)?.(result);
     this.waiting.delete(id);
   }

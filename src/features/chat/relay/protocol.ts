@@ -5,7 +5,7 @@
  *
  * Types only: the local service shares this file. Raise the version when one side would misread the other.
  */
-export type RelayVersion = 1;
+export type RelayVersion = 2;
 
 export interface RelayCredentials {
   /** The device's id. */
@@ -16,13 +16,13 @@ export interface RelayCredentials {
   viewerId: string;
 }
 
-/** Those that carry an `id` are answered under it. */
+/** Those that carry an `id` are answered under it; a refused `chat` brings an ERROR besides, before its answer. */
 export type RelayRequest =
   | ({ type: 'in'; id: number; channelId: string } & RelayCredentials)
   | { type: 'out'; id: number }
   | ({ type: 'changeToken'; id: number } & RelayCredentials)
   | { type: 'ping'; id: number }
-  | { type: 'chat'; text: string }
+  | { type: 'chat'; id: number; text: string }
   | { type: 'getViewerStats' }
   | { type: 'getViewers' };
 

@@ -7,6 +7,7 @@ import { EmoticonPanel } from '@/features/chat/EmoticonPanel';
 import { EmoticonToggle } from '@/features/chat/EmoticonToggle';
 import { getInputPlaceholder } from '@/features/chat/getInputPlaceholder';
 import { useIsModerator } from '@/features/chat/useIsModerator';
+import type { useSdkChat } from '@/features/chat/useSdkChat';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -21,8 +22,7 @@ const ABOVE_INPUT = 72;
 interface Props {
   chat: ReturnType<typeof useLiveChat>;
   input: ReturnType<typeof useEmoticonInputLive>;
-  /** Tells whether the text was taken. */
-  onChatSubmit: (text: string) => boolean;
+  onChatSubmit: ReturnType<typeof useSdkChat>['onChatSubmit'];
   onInputFocus: () => void;
 }
 
@@ -31,6 +31,7 @@ export function LiveChatPanel({ chat, input, onChatSubmit, onInputFocus }: Props
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const channelId = useLiveInfoStore((state) => state.channelId);
+  const isSubscriber = useLiveInfoStore((state) => state.isSubscriber);
   const isStreamer = useLiveInfoStore((state) => state.isStreamer);
   const isFullScreen = useLiveMediaStore((state) => state.isFullScreen);
   const isFrozen = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
@@ -50,6 +51,7 @@ export function LiveChatPanel({ chat, input, onChatSubmit, onInputFocus }: Props
             <EmoticonPanel
               input={input}
               channelId={channelId}
+              isSubscribed={isSubscriber}
               // As the keyboard does, it stands on the window's edge.
               style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
             />

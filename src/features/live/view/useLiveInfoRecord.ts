@@ -30,9 +30,8 @@ const toStreamInfo = ({ channelId, data }: StreamDetail): Partial<LiveInfo> => (
 
 function toChannelInfo({ streamerChannelInfo, myChannelRelatedInfo }: ChannelInfo): Partial<LiveInfo> {
   const { channelId, nickname, channelProfileImg, totalFollowerCount, channelRole } = streamerChannelInfo;
-  const { isSubscriber: _, ...relation } = myChannelRelatedInfo;
   return {
-    ...relation,
+    ...myChannelRelatedInfo,
     nickname,
     channelProfileImg,
     totalFollowerCount,
