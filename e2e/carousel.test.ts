@@ -54,3 +54,15 @@ test('a preview that fails is tried again, later each time', async ({ page }) =>
     await expect(video).toHaveCount(1);
   }
 });
+
+test('a card that was opened before its preview had loaded can be played again', async ({ page }) => {
+  await page.route('**/master.m3u8', () => undefined);
+  await openScene(page, 'carousel');
+  const video = page.locator('video');
+  await expect(video).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Play' })).toHaveCount(0);
+  await page.mouse.click(200, 120);
+  await expect(video).toHaveCount(0);
+  await page.getByRole('button', { name: 'Play' }).click();
+  await expect(video).toHaveCount(1);
+});

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
 import { getOpacity } from './getOpacity';
+import { sendSignal } from './sendSignal';
 import { openSignIn, signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -94,4 +95,19 @@ test('a sign-in adds the pages of members at once, and leaves the page where it 
   await page.keyboard.press('Escape');
   await expect(pages).toHaveText([/Recommended/, /Following/]);
   await expect(last).toBeInViewport();
+});
+
+test('the title bar that has left with one page is there on the other', async ({ page }) => {
+  await page.goto('/');
+  await sendSignal(page, { type: 'url', url: 'kivo://auth' });
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  const search = page.getByRole('button', { name: 'Search' });
+  await expect(async () => {
+    await page.getByRole('region').first().hover({ timeout: 1000 });
+    await page.mouse.wheel(0, 300);
+    await expect(search).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
+  await page.getByRole('tab', { name: 'Following' }).click();
+  await expect(search).toBeInViewport();
 });

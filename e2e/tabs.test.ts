@@ -4,6 +4,8 @@ import { expect, test } from './test';
 test('pages change by a press on their tab and by a swipe', async ({ page }) => {
   await openScene(page, 'tabs');
   await expect(page.getByText('Page Best clips')).toHaveCount(0);
+  // Android knows each weight as a typeface of its own.
+  await expect(page.getByText('Weekly')).toHaveCSS('font-family', /Pretendard-SemiBold/);
   await page.getByRole('tab', { name: 'Best clips' }).click();
   await expect(page.getByText('Page Best clips')).toBeInViewport();
 

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/design/toast/Toast';
 import { useTheme } from '@/design/useTheme';
+import { LiveBoundary } from '@/features/live/LiveBoundary';
 import { LivePortal } from '@/features/live/LivePortal';
 import { VideoView } from '@/features/live/VideoView';
 import { navigationRef } from '@/navigation/container';
@@ -39,8 +40,10 @@ export function ApplicationWindow() {
         <BottomSheetModalProvider>
           <View style={styles.screens}>
             <RootNavigation />
-            <VideoView />
-            <LivePortal />
+            <LiveBoundary>
+              <VideoView />
+              <LivePortal />
+            </LiveBoundary>
           </View>
         </BottomSheetModalProvider>
         <Toast />

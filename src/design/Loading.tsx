@@ -24,9 +24,9 @@ const toTheRight = move(16);
 const toTheLeft = move(-16);
 
 export function Loading({ type = 'default', style, ...rest }: LoadingProps) {
-  const window = useWindowSize();
+  const { width, height } = useWindowSize();
   return (
-    <View {...rest} role="progressbar" style={[styles.box, style, type === 'full' && [styles.full, window]]}>
+    <View {...rest} role="progressbar" style={[styles.box, style, type === 'full' && [styles.full, { width, height }]]}>
       <View style={styles.animation}>
         <Animated.View style={[styles.grey, toTheRight]} />
         <Animated.View style={[styles.lime, toTheLeft]} />

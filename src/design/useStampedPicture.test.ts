@@ -30,3 +30,15 @@ it('a card built anew finds the picture that it had, or the refreshed one, and a
   jest.advanceTimersByTime(240_000);
   expect(show()).not.toBe(refreshed);
 });
+
+it('a card that was left fetches its own picture anew, and leaves alone those that are shown later', () => {
+  jest.useFakeTimers({ now: new Date(2025, 0, 2, 12) });
+  const show = (isFar: boolean) =>
+    renderHook((props) => useStampedPicture('https://kivo.test/a.png', false, props.isFar), { initialProps: { isFar } });
+  const { result, rerender } = show(false);
+  const first = result.current.address;
+  jest.advanceTimersByTime(1000);
+  rerender({ isFar: true });
+  expect(result.current.address).not.toBe(first);
+  expect(show(true).result.current.address).toBe(first);
+});

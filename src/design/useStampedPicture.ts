@@ -16,11 +16,18 @@ const getSharedStamp = () => (Date.now() - shared.time < SHARED_TIME ? shared.st
 
 /**
  * For a picture that may change behind its address: fetched anew when it is first shown and each time `isRefreshing`
- * turns on. There is no address, and the caller shows its placeholder, while none is given or once it failed to load.
+ * turns on, as do all that are shown after it; `isFar` fetches this one alone anew. There is no address, and the caller
+ * shows its placeholder, while none is given or once it failed to load.
  */
-export function useStampedPicture(url: string | undefined, isRefreshing: boolean) {
+export function useStampedPicture(url: string | undefined, isRefreshing: boolean, isFar = false) {
   const [stamp, setStamp] = useState(getSharedStamp);
+  const [wasFar, setWasFar] = useState(isFar);
   const [failedUrl, setFailedUrl] = useState<string>();
+
+  if (isFar !== wasFar) {
+    setWasFar(isFar);
+    if (isFar) setStamp(getPictureStamp());
+  }
 
   useEffect(() => {
     if (isRefreshing) setStamp(renewStamp());

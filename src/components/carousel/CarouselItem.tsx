@@ -117,7 +117,8 @@ export const CarouselItem = memo(function CarouselItem({
           <Grayscale amount={isFocused ? 0 : 1} style={StyleSheet.absoluteFill}>
             <ThumbPicture
               uri={thumbnailUrl}
-              refreshing={refreshing || !isNearCurrent(index, currentIndex, dataLength)}
+              refreshing={refreshing}
+              isFar={!isNearCurrent(index, currentIndex, dataLength)}
             />
           </Grayscale>
         </Animated.View>
@@ -132,13 +133,15 @@ export const CarouselItem = memo(function CarouselItem({
               <KindLabel tagType={tagType} />
               <ButtonVol size="32" volumeActive={enableAudio} onPress={() => setEnableAudio(!enableAudio)} />
             </View>
-            <ButtonCarouselPlay
-              play={!isPaused}
-              onPress={() => setIsPaused(!isPaused)}
-              style={[styles.controls, styles.right]}
-            />
             <CountLabel tagType={tagType} viewer={viewer} time={time} style={[styles.controls, styles.count]} />
           </>
+        )}
+        {(preview.hasControls || (isFocused && isPaused)) && (
+          <ButtonCarouselPlay
+            play={!isPaused}
+            onPress={() => setIsPaused(!isPaused)}
+            style={[styles.controls, styles.right]}
+          />
         )}
       </View>
       <View style={styles.info}>

@@ -54,9 +54,12 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
   // A card gains the focus only while previews may start, and loses it only by leaving the centre.
   const [focus, setFocus] = useState<Focus>();
   const isFocused = focus !== undefined;
-  if (isCentred !== isFocused && (isFocused || showInfoPlayer)) setFocus(isCentred ? newFocus : undefined);
-
   const [isPaused, setIsPaused] = useState(!showInfoPlayer);
+  if (isCentred !== isFocused && (isFocused || showInfoPlayer)) {
+    setFocus(isCentred ? newFocus : undefined);
+    if (isCentred) setIsPaused(false);
+  }
+
   useAnimatedReaction(
     () => playCarousel?.value,
     (isOn, wasOn) => {
@@ -66,9 +69,6 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
   useEffect(() => {
     if (showInfoPlayer) setIsPaused(false);
   }, [showInfoPlayer]);
-  useEffect(() => {
-    if (isFocused) setIsPaused(false);
-  }, [isFocused]);
   useEffect(() => {
     if (isPlayerOpen) setIsPaused(true);
   }, [isPlayerOpen]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { PressArea } from '@/design/buttons/PressArea';
+import { getTextFont } from '@/design/getFont';
 import { useTheme } from '@/design/useTheme';
 
 export interface Segment<Value> {
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   half: { position: 'absolute', top: 0, bottom: 0, width: '50%', padding: 4 },
   highlight: { flex: 1, borderRadius: 10 },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
-  label: { fontFamily: 'Pretendard', fontSize: 14, fontWeight: '600', textAlign: 'center' },
+  label: { ...getTextFont('label/lb_sm_sb', 'en-US'), textAlign: 'center' },
 });

@@ -8,11 +8,13 @@ interface ThumbPictureProps {
   uri?: string;
   /** Fetches the picture anew when it turns on: the address of a stream's picture stays, the picture doesn't. */
   refreshing: boolean;
+  /** The same for this picture alone: the viewer has moved away from it. */
+  isFar?: boolean;
 }
 
 /** The still picture of a stream or a video, or what stands for it. */
-export const ThumbPicture = memo(function ThumbPicture({ uri, refreshing }: ThumbPictureProps) {
-  const { address, onError } = useStampedPicture(uri, refreshing);
+export const ThumbPicture = memo(function ThumbPicture({ uri, refreshing, isFar }: ThumbPictureProps) {
+  const { address, onError } = useStampedPicture(uri, refreshing, isFar);
   return (
     <Picture
       source={address ? { uri: address } : Thumbnail}

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { ScrollEvent } from 'react-native-reanimated';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -13,7 +14,10 @@ interface CollapsibleHeaderTab {
   scrollInstance?: number;
 }
 
-/** One header, of one row or two, over a tab view with two lists: it stays as it is when the tab changes. */
+/**
+ * One header, of one row or two, over a tab view with two lists. Where it hides for both, a change of the tab calls
+ * `showHeader`: the other list may be too short to bring it back.
+ */
 export function useCollapsibleHeaderTab({
   headerHeight,
   headerTwoHeight = 0,
@@ -35,5 +39,10 @@ export function useCollapsibleHeaderTab({
     animatedContentStyle: useContentStyle(isHidden, headerHeight),
     onScrollTabOne: useAnimatedScrollHandler(follow),
     onScrollTabTwo: useAnimatedScrollHandler(follow),
+    showHeader: useCallback(() => {
+      isHidden.value = false;
+      // The other list stands elsewhere: its first event is no movement yet.
+      lastPosition.value = NaN;
+    }, [isHidden, lastPosition]),
   };
 }

@@ -21,6 +21,7 @@ import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { TabParams } from '../params';
 import { DirectRoutes } from '../routes';
 import { ComingScreen } from './ComingScreen';
+import { tabLayout } from './screenLayout';
 import { TabItem } from './TabItem';
 
 interface TabScreen {
@@ -55,6 +56,7 @@ export function HomeTabStackNavigation() {
 
   return (
     <Tab.Navigator
+      screenLayout={tabLayout}
       screenOptions={{
         header: () => <Header />,
         headerShown: IsIos,

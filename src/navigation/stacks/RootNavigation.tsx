@@ -5,6 +5,7 @@ import type { RootParams } from '../params';
 import { DirectRoutes } from '../routes';
 import { preloadScreens } from './lazyScreen';
 import { returningRouter } from './returningRouter';
+import { screenLayout } from './screenLayout';
 import { screens } from './screens';
 import { useNavigationRequests } from './useNavigationRequests';
 
@@ -31,6 +32,7 @@ export function RootNavigation() {
     <Stack.Navigator
       initialRouteName={DirectRoutes.HOME_TAB}
       screenOptions={slide}
+      screenLayout={screenLayout}
       UNSTABLE_router={returningRouter}
     >
       {Object.entries(screens).map(([name, { component, options }]) => (

@@ -29,6 +29,7 @@ export const CurationRow = memo(function CurationRow({ section, refreshing, anim
   const notInterestedChannels = useChannelStore((state) => state.notInterestedChannels);
   const cardPresses = useCardPresses();
   const { title, type, contentList } = section;
+  if (contentList.length === 0) return null;
 
   return (
     <Animated.View role="region" aria-label={title} style={[styles.section, animatedContentStyle]}>

@@ -8,8 +8,10 @@ const noSections: CurationSection[] = [];
 
 /** What the home page shows. The server chooses for each member, and is asked again after a sign-in and a sign-out. */
 export function useRecommendations() {
-  const { data: carousel, refetch: refetchCarousel } = useGetTopThumbnailQuery();
-  const { data: curation, refetch: refetchCuration } = useGetCurationQuery({ limit: 10, page: 1 });
+  const carousel = useGetTopThumbnailQuery();
+  const curation = useGetCurationQuery({ limit: 10, page: 1 });
+  const { refetch: refetchCarousel } = carousel;
+  const { refetch: refetchCuration } = curation;
 
   useEffect(
     () =>
@@ -23,7 +25,8 @@ export function useRecommendations() {
   );
 
   return {
-    topThumbnailList: carousel?.topThumbnailList ?? noCards,
-    curationList: curation?.curationList ?? noSections,
+    topThumbnailList: carousel.data?.topThumbnailList ?? noCards,
+    curationList: curation.data?.curationList ?? noSections,
+    queries: [carousel, curation],
   };
 }

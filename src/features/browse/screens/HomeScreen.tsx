@@ -31,10 +31,11 @@ export function HomeScreen() {
 
   const isRecommendShown = !isMember || index !== FOLLOWING;
   const { heightCarousel, playCarousel, onScrollHome } = useCarouselPlay(isRecommendShown);
-  const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne } = useCollapsibleHeaderTab({
+  const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne, showHeader } = useCollapsibleHeaderTab({
     headerHeight: TITLE_BAR_HEIGHT,
     onScrollList: onScrollHome,
   });
+  useEffect(showHeader, [index, showHeader]);
 
   const background = { backgroundColor: theme['background/bgSecondary'] };
   const pages = [

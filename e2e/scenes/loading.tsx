@@ -1,0 +1,3 @@
+import { Loading } from '@/design/Loading';
+
+export default () => <Loading type="full" />;

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface FirstAnswersProps {
+  /** All that the page shows. */
+  queries: Pick<UseQueryResult, 'data' | 'isLoading' | 'isError' | 'refetch'>[];
+  cover: ReactNode;
+}
+
+/**
+ * Stands after a list and covers it while nothing has come and something still may. What failed is asked again each time
+ * the screen is opened again; for the network's return the query client does that, for all queries.
+ */
+export function FirstAnswers({ queries, cover }: FirstAnswersProps) {
+  const isFocused = useIsFocused();
+  const askAgain = useEffectEvent(() => {
+    for (const { isError, refetch } of queries) if (isError) void refetch();
+  });
+  useEffect(() => {
+    if (isFocused) askAgain();
+  }, [isFocused]);
+
+  const isWaiting = queries.some(({ isLoading }) => isLoading) && queries.every(({ data }) => !data);
+  return isWaiting && <View style={styles.cover}>{cover}</View>;
+}
+
+const styles = StyleSheet.create({
+  /** The list can be pulled beneath it. */
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { useEffect } from 'react';
+import { BrokenPage } from '@/components/boundary/BrokenPage';
+import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
+import { backKey } from '@/platform/backKey';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { liveView } from './floatingViews';
+
+function close() {
+  void liveView.handleDismissView();
+  return true;
+}
+
+function BrokenView({ onRetry }: { onRetry: () => void }) {
+  useEffect(() => backKey.addHandler(close), []);
+  return <BrokenPage onRetry={onRetry} onBack={close} />;
+}
+
+/** Around all that the live view is made of: when it breaks, the screens below it don't. */
+export function LiveBoundary({ children }: { children: ReactNode }) {
+  const opening = useLiveVisibleStore((state) => (state.isLiveVisible ? state.opening : undefined));
+  return (
+    <ErrorBoundary of={opening} fallback={(retry) => opening !== undefined && <BrokenView onRetry={retry} />}>
+      {children}
+    </ErrorBoundary>
+  );
+}
