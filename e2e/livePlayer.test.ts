@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { RunningService } from '@service/server';
 import type { PhoneState } from '@/platform/browser/protocol';
 import { openScene } from './mount/openScene';
 import { sendSignal } from './sendSignal';
@@ -20,6 +21,10 @@ async function expectPlaying(page: Page, os?: string) {
   const start = await getTime();
   await expect.poll(getTime).toBeGreaterThan(start);
 }
+
+/** The playlists and pieces of a channel's pictures that were asked for. */
+const getPlayed = ({ control }: RunningService, channelId: string) =>
+  control.requests().filter(({ path }) => path.startsWith(`/media/live/${channelId}/`) && !path.endsWith('master.m3u8'));
 
 const setPhone = (page: Page, change: Partial<PhoneState>) => sendSignal(page, { type: 'phone', change });
 
@@ -62,13 +67,12 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
 for (const os of phones) {
   test(`nothing of a stream for adults plays on ${os} before the viewer has agreed, once`, async ({ page, service }) => {
     const { control } = service;
-    const getPlayed = () => control.requests().filter(({ path }) => /^\/media\/live\/mia\/\d/.test(path));
     control.stopRelay({ seconds: 60 });
     control.slow({ path: '/stream/info/mia', milliseconds: 1000 });
     await openScene(page, 'livePlayer', { os });
     await page.getByText('mia', { exact: true }).click();
     await page.getByText('This content is intended for certain viewers.').waitFor();
-    expect(getPlayed()).toEqual([]);
+    expect(getPlayed(service, 'mia')).toEqual([]);
 
     await page.getByText('Start watching').click();
     await expectPlaying(page, os);
@@ -87,8 +91,40 @@ for (const os of phones) {
     service.control.sendChat({ channelId: 'ann', viewerId: 'bob', text: 'See you tomorrow' });
     await page.getByText('See you tomorrow').waitFor();
 
+    const restart = page.waitForResponse('**/stream/info/ann');
     service.control.startStream({ channelId: 'ann' });
+    await restart;
     await expectPlaying(page, os);
+  });
+
+  test(`a stream on ${os} whose pieces stay away for a while goes on when they come`, async ({ page }) => {
+    await page.context().route('**/*.m4s', (route) => route.abort());
+    await openScene(page, 'livePlayer', { os });
+    await page.getByText('ann', { exact: true }).click();
+    await page.waitForRequest('**/*.m4s');
+    await page.waitForTimeout(3000);
+    await page.context().unroute('**/*.m4s');
+    await expectPlaying(page, os);
+  });
+
+  test(`nothing of a stream plays on ${os} before its category and its channel have let the viewer in`, async ({
+    page,
+    service,
+  }) => {
+    const { control } = service;
+    const refusals = [
+      ['/category/info', 'CHA43005', 'This content is restricted in your location.'],
+      ['/channel/info/ann', 'CHA30016', "You are restricted from watching this channel's content."],
+    ] as const;
+    for (const [path, code, text] of refusals) {
+      control.clearFaults();
+      control.slow({ path, milliseconds: 1000 });
+      control.refuse({ path, code, times: 100 });
+      await openScene(page, 'livePlayer', { os });
+      await page.getByText('ann', { exact: true }).click();
+      await page.getByText(text).waitFor();
+    }
+    expect(getPlayed(service, 'ann')).toEqual([]);
   });
 
   test(`a stream on ${os} plays in the chosen quality, after a restart too, until a call silences it`, async ({ page }) => {

@@ -36,9 +36,17 @@ test('every player has the controls that its viewer may use', async ({ page }) =
   }
 });
 
+/** Presses where a control stands that isn't to be seen. */
+async function pressUnseen(page: Page, name: string) {
+  const { x, y, width, height } = (await page.getByLabel(name, { exact: true }).boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
+
 test('a locked player can only be unlocked', async ({ page }) => {
   await openScene(page, 'playerControls', { lock: '' });
   await expect.poll(() => getControls(page)).toEqual(['Unlock the player']);
+  await pressUnseen(page, 'Full screen');
+  await expect(page.getByLabel('Leave full screen')).toHaveCount(0);
   await page.getByLabel('Unlock the player').click();
   await expect.poll(() => getControls(page)).toEqual(upright);
 });
@@ -51,6 +59,8 @@ test('the chat button asks for a comment being typed, and a seeking finger sees 
 
   await page.getByText('Drag').click();
   await expect(page.getByLabel('Pause')).toBeHidden();
+  await pressUnseen(page, 'Follow');
   await page.getByText('Let go').click();
   await expect(page.getByLabel('Pause')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
 });

@@ -6,6 +6,7 @@ import type { Paging } from '../endpoints/Paging';
 import type { CategoryListPage } from '../records/browse';
 import type { CategoryDetail } from '../records/category';
 import type { MutationOptions } from './createMutation';
+import { retryLost } from './retryLost';
 import { useOptimisticMutation } from './useOptimisticMutation';
 import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
@@ -23,6 +24,7 @@ export const useGetVideoCategoryDetail = ({ categoryIdx = 0, id, staleTime }: Co
     queryFn: () => Category.getCategoryDetail(categoryIdx),
     enabled: categoryIdx > 0,
     staleTime,
+    retry: retryLost,
   });
 
 /** A number, where those of streams and videos end in a text. */

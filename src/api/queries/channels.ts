@@ -4,6 +4,7 @@ import type { ReportKind } from '../endpoints/Channel';
 import { Channel } from '../endpoints/Channel';
 import type { Paging } from '../endpoints/Paging';
 import { createMutation } from './createMutation';
+import { retryLost } from './retryLost';
 
 /** The channel as its own page shows it. */
 export const useGetChannelInfoQuery = (channelId: string, enabled = true) =>
@@ -19,6 +20,7 @@ const createChannelInfoQuery = (name: string) =>
       queryKey: [name, channelId],
       queryFn: () => Channel.getChannelInfo(channelId),
       enabled: !!channelId,
+      retry: retryLost,
     });
   };
 

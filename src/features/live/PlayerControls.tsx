@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LockButtonCircle } from '@/components/player/LockButtonCircle';
 import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
 import { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
+import { useInert } from '@/platform/inert';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { BottomControls } from './components/BottomControls';
 import { TopControls } from './components/TopControls';
@@ -57,17 +58,14 @@ export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isView
 export const PlayerControls = memo(function PlayerControls(props: PlayerControlsProps) {
   const { type = 'live', isFullScreen, isScreenLock, isPlay, playStart, isViewChat, ProgressBar } = props;
   const [isUsingProgress, setIsUsingProgress] = useState(false);
+  const reach = useInert(isScreenLock);
   const { left, right } = useInsets();
   const besideCutOut = isViewChat ? 16 : Math.max(left, right, 16);
   const place = isFullScreen && { paddingVertical: 12, paddingHorizontal: besideCutOut };
 
   return (
     <View style={styles.overlay} pointerEvents="box-none">
-      <View
-        style={[StyleSheet.absoluteFill, styles.ends, isScreenLock && styles.away]}
-        pointerEvents={isScreenLock ? 'none' : 'box-none'}
-        aria-hidden={isScreenLock}
-      >
+      <View {...reach} style={[StyleSheet.absoluteFill, styles.ends, isScreenLock && styles.away]}>
         <TopControls {...props} isHidden={isUsingProgress} style={place} />
         <BottomControls {...props} style={place}>
           {type === 'vod' && ProgressBar && (

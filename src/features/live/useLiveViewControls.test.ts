@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react';
 import { phone } from '@/platform/browser/phone';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -6,6 +7,7 @@ import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 import { liveView } from './floatingViews';
 import { liveViewControls } from './useLiveViewControls';
+import { usePlayerControls } from './usePlayerControls';
 
 const { handleOpenLiveView: open, handleDismissView: close } = liveViewControls;
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
@@ -55,6 +57,29 @@ it('slides the mini player out before another stream, and shows only the last th
   expect(getChannel()).toBe('cleo');
   expect(getOpening()).toBe(opening + 1);
   expect([liveView.panTranslationX.value, liveView.snapPoint.value]).toEqual([0, 0]);
+});
+
+it('shrinks the stream that is about to show', async () => {
+  const opening = getOpening();
+  liveView.handlePIPModePlayerScreen();
+  open('bob');
+  expect(liveView.isMiniAtRest()).toBe(false);
+  liveView.handlePIPModePlayerScreen();
+  await wait(MOVED);
+  expect([getChannel(), getOpening()]).toEqual(['bob', opening + 1]);
+  expect([liveView.panTranslationX.value, liveView.isMiniAtRest()]).toEqual([0, true]);
+});
+
+it('can be locked only at its full size', () => {
+  const isLocked = () => useLiveMediaStore.getState().isScreenLock;
+  const { result, unmount } = renderHook(() => usePlayerControls(liveView));
+  act(() => result.current.handleScreenLock());
+  expect(isLocked()).toBe(true);
+  act(() => result.current.handlePIPModePlayerScreen());
+  expect(isLocked()).toBe(false);
+  act(() => result.current.handleScreenLock());
+  expect(isLocked()).toBe(false);
+  unmount();
 });
 
 it('keeps the stream that is asked for again while it slides out', async () => {

@@ -17,7 +17,9 @@ export function usePlayerControls(view: FloatingView) {
       dim.handleResetScreenDismiss();
       view.handlePIPModePlayerScreen();
     },
+    /** The mini player has no room for the lock that would open it again. */
     handleScreenLock() {
+      if (view.snapPoint.value === 1) return;
       dim.handleResetScreenActive();
       const { isScreenLock, setIsScreenLock } = view.useMedia.getState();
       setIsScreenLock(!isScreenLock);

@@ -82,9 +82,29 @@ export function openStream(
 
   const limit = ({ quality, maxBitRate }: QualityLimits) => {
     const { level, isFixed } = chooseLevel(hls.levels.map(toLevel), { quality, maxBitRate });
+    const next = isFixed ? level : -1;
+    const playing = hls.currentLevel;
+    const isAllowed = level === -1 || playing === -1 || (isFixed ? playing === level : playing <= level);
     hls.autoLevelCapping = isFixed ? -1 : level;
-    hls.nextLevel = isFixed ? level : -1;
+    // A choice shows at once, for the price of a short stop: what is loaded would take seconds to play out.
+    if (isAllowed) hls.nextLevel = next;
+    else hls.currentLevel = next;
   };
+
+  /** The playlists that have come since a segment failed and no other was asked for. */
+  let idlePlaylists: number | undefined;
+  hls.on(Hls.Events.FRAG_LOADING, () => {
+    idlePlaylists = undefined;
+  });
+  // After segments that failed in every quality the engine waits for good, though the stream may long go on.
+  hls.on(Hls.Events.LEVEL_LOADED, (_event, { details }) => {
+    if (!details.live || idlePlaylists === undefined) return;
+    idlePlaylists += 1;
+    if (idlePlaylists < 2 || video.readyState > video.HAVE_CURRENT_DATA) return;
+    idlePlaylists = 0;
+    hls.stopLoad();
+    hls.startLoad();
+  });
 
   hls.on(Hls.Events.MANIFEST_PARSED, (_event, { levels }) => {
     limit(limits);
@@ -98,6 +118,7 @@ export function openStream(
     hasRecovered = false;
   });
   hls.on(Hls.Events.ERROR, (_event, data) => {
+    if (data.frag) idlePlaylists = 0;
     if (!data.fatal) return;
     if (data.type === Hls.ErrorTypes.MEDIA_ERROR && !hasRecovered) {
       hasRecovered = true;

@@ -4,6 +4,7 @@ import { PlayerChannelBox } from '@/components/player/PlayerChannelBox';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from '@/design/icons';
+import { useInert } from '@/platform/inert';
 import { settings } from '@/platform/settings';
 import { useUserStore } from '@/stores/useUserStore';
 import type { PlayerControlsProps } from '../PlayerControls';
@@ -20,13 +21,11 @@ interface Props extends PlayerControlsProps {
 export function TopControls({ isHidden, style, ...props }: Props) {
   const { isFullScreen, title } = props;
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
+  const reach = useInert(isHidden);
   return (
     <View pointerEvents="box-none">
       <Shade from="top" depth={isFullScreen ? 108 : undefined} />
-      <View
-        style={[styles.row, style, isHidden && styles.hidden]}
-        pointerEvents={isHidden ? 'none' : 'box-none'}
-      >
+      <View {...reach} style={[styles.row, style, isHidden && styles.hidden]}>
         {isFullScreen ? (
           <View style={styles.channel} pointerEvents="box-none">
             <Text type="body/b_md_sb" color="fill/fillFixedLight" numberOfLines={2}>

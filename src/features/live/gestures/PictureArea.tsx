@@ -82,7 +82,7 @@ export function PictureArea(props: PictureAreaProps) {
             role={isMini ? 'link' : undefined}
             aria-label={isMini ? 'Expand' : undefined}
             onPress={press}
-            onLongPress={handleScreenLock}
+            onLongPress={hasAlert ? undefined : handleScreenLock}
             delayLongPress={LOCK_TIME}
             style={StyleSheet.absoluteFill}
           >

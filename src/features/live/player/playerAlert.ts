@@ -9,17 +9,17 @@ interface AlertReasons {
   hasAgreed: boolean;
   isOffline: boolean;
   liveStatus: LiveStatus;
-  isLive: boolean;
+  hasEnded: boolean;
 }
 
 /** What stands in place of the live picture. The first reason that holds wins. */
 export function getPlayerAlert(reasons: AlertReasons): PlayerAlertType | undefined {
-  const { isRegionRefused, isAdult, hasAgreed, isOffline, liveStatus, isLive } = reasons;
+  const { isRegionRefused, isAdult, hasAgreed, isOffline, liveStatus, hasEnded } = reasons;
   if (isRegionRefused || liveStatus === 'COUNTRY_RESTRICT') return 'region-limit';
   if (isAdult && !hasAgreed) return 'age-limit';
   // A dialog tells a suspended viewer everything.
   if (liveStatus === 'VIEWER_SUSPENDED') return undefined;
   if (isOffline || liveStatus === 'NETWORK_ERROR') return 'network-error';
-  if (liveStatus === 'OFF' || !isLive) return 'live-end';
+  if (hasEnded) return 'live-end';
   return undefined;
 }

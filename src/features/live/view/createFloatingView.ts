@@ -56,7 +56,8 @@ const isLandscape = (orientation?: Orientation) =>
 export function createFloatingView(stores: Stores) {
   const { panTranslationY, panTranslationX, snapPoint, getOpening, setIsVisible, slideOut, useMedia } = stores;
   const isDragged = makeMutable(false);
-  let latestRequest = 0;
+  /** Shows what was opened last, for which the mini player still makes room. */
+  let showNext: (() => void) | undefined;
   /** As the phone was last turned with auto-rotate on. */
   let phoneOrientation: Orientation | undefined;
 
@@ -70,6 +71,13 @@ export function createFloatingView(stores: Stores) {
     panTranslationX.value = 0;
     panTranslationY.value = 0;
     snapPoint.value = 0;
+  }
+
+  /** Also what was opened just now, and isn't to be seen yet. */
+  function shrink() {
+    showNext?.();
+    useMedia.getState().setIsScreenLock(false);
+    snap(1);
   }
 
   async function turnWindow() {
@@ -110,30 +118,34 @@ export function createFloatingView(stores: Stores) {
     useMedia,
     handleDismissView,
     handleEntryPlayerScreen: () => snap(0),
-    handlePIPModePlayerScreen: () => snap(1),
+    handlePIPModePlayerScreen: shrink,
     handlePlayerFullScreen: () => setFullScreen(true),
     handleDisablePlayerFullScreen: () => setFullScreen(false),
 
+    /** The mini player stands in its place, and makes room for nothing else. */
+    isMiniAtRest: () => snapPoint.value === 1 && !showNext,
+
     open({ isShown, prepare }: Opening) {
-      const request = ++latestRequest;
       const show = () => {
-        if (request !== latestRequest) return;
+        if (showNext !== show) return;
+        showNext = undefined;
         void setFullScreen(false);
         prepare();
         hide();
         setIsVisible(true);
       };
-      if (getOpening() === undefined) show();
-      else if (isShown) {
+      const isOpen = getOpening() !== undefined;
+      showNext = isOpen && isShown ? undefined : show;
+      if (!showNext) {
         panTranslationX.value = withTiming(0);
         snap(0);
-      } else if (snapPoint.value === 1) slideOut(show);
+      } else if (isOpen && snapPoint.value === 1) slideOut(show);
       else show();
     },
 
     /** Makes room for another floating view. */
     slideAway() {
-      latestRequest += 1;
+      showNext = undefined;
       const opening = getOpening();
       if (opening === undefined) return;
       void setFullScreen(false);

@@ -22,7 +22,7 @@ export function useLiveBack({ controls, isEmoticonKeyboard, onChatTouch }: Optio
     if (isEmoticonKeyboard) onChatTouch();
     else if (isScreenLock) return true;
     else if (isFullScreen) void liveView.handOver(handlePIPModePlayerScreen);
-    else if (liveView.snapPoint.value === 1 && !screenActive) return false;
+    else if (liveView.isMiniAtRest() && !screenActive) return false;
     else handlePIPModePlayerScreen();
     return true;
   });
