@@ -5,10 +5,10 @@ import { StreamApi } from '@/api/endpoints/StreamApi';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
 import { SwipeThumbCardList } from '@/components/cards/SwipeThumbCardList';
-import { useChannelAction, useChannelState } from '@/features/channel/useChannelStore';
 import { Text } from '@/design/Text';
 import { useCollapsibleHeader } from '@/hooks/lists/useCollapsibleHeader';
 import { useVideoPreview } from '@/hooks/lists/useVideoPreview';
+import { useChannelAction, useChannelState } from '@/stores/useChannelStore';
 
 /** `?count=1000` repeats the running streams up to so many cards; `?strip` puts a second list above them. */
 const options = new URLSearchParams(window.location.search);

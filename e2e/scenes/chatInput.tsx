@@ -2,10 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signIn } from '@/api/testSignIn';
 import { Text } from '@/design/Text';
-import { ChatEmoticonInput } from '@/features/chat/ChatEmoticonInput';
-import { EmoticonPanel } from '@/features/chat/EmoticonPanel';
-import { EmoticonToggle } from '@/features/chat/EmoticonToggle';
-import { useEmoticonInputLive } from '@/features/chat/emoticonInputs';
+import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, useEmoticonInputLive } from '@/features/chat/chatInput';
 import { IsIos } from '@/platform/system';
 import { useIsSignedIn } from '@/stores/useUserStore';
 

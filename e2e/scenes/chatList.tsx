@@ -1,6 +1,6 @@
 import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
-import { BcChatList } from '@/features/chat/list/BcChatList';
-import { useChatBuffer } from '@/features/chat/useChatBuffer';
+import { BcChatList } from '@/features/chat/chatPanel';
+import { useChatBuffer } from '@/features/chat/state/useChatBuffer';
 import { useChatVisit } from '@/features/chat/useChatVisit';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { toChatItem } from '@/features/chat/chatItem';
-import type { ChatBufferEntry } from '@/features/chat/chatItem';
 import { ChatRow } from '@/features/chat/list/ChatRow';
 import type { ChatViewerInfo } from '@/features/chat/relay/protocol';
+import { toChatItem } from '@/features/chat/state/chatItem';
+import type { ChatBufferEntry } from '@/features/chat/state/chatItem';
 
 const badges = [1, 3, 6].map((month) => ({ subMonth: month - 1, badgeUrl: `/pictures/badge/${month}.webp` }));
 const look = {

@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Row } from '@/design/Row';
 import { IcoAnnouncement, IcoPlusPin, IcoRanking, IcoWeeklyRank1, IcoWeeklyRank4 } from '@/design/icons';
-import { LiveHeaderTop } from '@/features/chat/list/LiveHeaderTop';
-import { LiveRankingTop } from '@/features/chat/list/LiveRankingTop';
-import { MenuPopupChatAnnouncement } from '@/features/chat/list/MenuPopupChatAnnouncement';
-import { BcNewsfeedListItem } from '@/features/chat/rows/BcNewsfeedListItem';
-import { BcRankListItem } from '@/features/chat/rows/BcRankListItem';
-import { BcLiveInfoButtonGroup } from '@/features/chat/status/BcLiveInfoButtonGroup';
-import { BcStartNumberFrame } from '@/features/chat/status/BcStartNumberFrame';
-import { BcViewerText } from '@/features/chat/status/BcViewerText';
-import { ButtonBcChatAddMenu } from '@/features/chat/status/ButtonBcChatAddMenu';
-import { ChatParticipantProfile } from '@/features/chat/status/ChatParticipantProfile';
-import { ChipBcParticipant } from '@/features/chat/status/ChipBcParticipant';
-import { ChipBcTime } from '@/features/chat/status/ChipBcTime';
+import { Row } from '@/design/Row';
+import { LiveHeaderTop, LiveRankingTop, MenuPopupChatAnnouncement } from '@/features/chat/chatPanel';
+import { BcLiveInfoButtonGroup, BcViewerText } from '@/features/chat/streamInfo';
+import {
+  BcNewsfeedListItem,
+  BcRankListItem,
+  BcStartNumberFrame,
+  ButtonBcChatAddMenu,
+  ChatParticipantProfile,
+  ChipBcParticipant,
+  ChipBcTime,
+} from '@/features/chat/studioItems';
 
 const ignore = () => undefined;
 const sponsors = ['Mia_AfterDark', 'Bob', 'Finn_Outside', 'Ned'].map((name, place) => ({ id: place, name, amount: 5 }));

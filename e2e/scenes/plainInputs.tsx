@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
-import { BcInputBox } from '@/features/chat/BcInputBox';
-import { ChatInput } from '@/features/chat/ChatInput';
-import { ChatEmoticonInput } from '@/features/chat/plainText/ChatEmoticonInput';
+import { BcInputBox } from '@/features/chat/inputs/BcInputBox';
+import { ChatInput } from '@/features/chat/inputs/ChatInput';
+import { ChatEmoticonInput } from '@/features/chat/inputs/plainText/ChatEmoticonInput';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 15 16"><circle cx="7" cy="8" r="7" fill="#d1ff00"/></svg>',

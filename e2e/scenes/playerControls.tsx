@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserChannel } from '@/api/records/account';
 import { Text } from '@/design/Text';
-import type { PlayerControlsProps, ProgressBarProps } from '@/features/live/PlayerControls';
-import { PlayerControls } from '@/features/live/PlayerControls';
-import { PlayInfoSet } from '@/features/live/PlayInfoSet';
+import type { PlayerControlsProps, ProgressBarProps } from '@/features/player/PlayerControls';
+import { PlayerControls } from '@/features/player/PlayerControls';
+import { PlayInfoSet } from '@/features/player/PlayInfoSet';
 import { Picture } from '@/platform/image';
 import { useUserStore } from '@/stores/useUserStore';
 

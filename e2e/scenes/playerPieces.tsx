@@ -16,7 +16,7 @@ import { VodChatUserMsg } from '@/components/player/VodChatUserMsg';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Button } from '@/design/buttons/Button';
 import { Row } from '@/design/Row';
-import { BottomSheetLiveSponsorRanking } from '@/features/live/BottomSheetLiveSponsorRanking';
+import { BottomSheetLiveSponsorRanking } from '@/features/live/sheets/BottomSheetLiveSponsorRanking';
 
 const press = () => undefined;
 

@@ -17,4 +17,4 @@ export { ThumbCommon } from './thumbnails/ThumbCommon';
 export { ThumbInfo } from './thumbnails/ThumbInfo';
 export { ThumbLink } from './thumbnails/ThumbLink';
 export { ThumbText } from './thumbnails/ThumbText';
-export { ChatEditor } from '@/features/chat/ChatEditor';
+export { ChatEditor } from '@/features/chat/inputs/ChatEditor';

@@ -4,4 +4,4 @@
  */
 export * from './layout';
 export { BottomSheetVideoReport } from './player/BottomSheetVideoReport';
-export { EmoteListGroup } from '@/features/chat/EmoteListGroup';
+export { EmoteListGroup } from '@/features/chat/emoticons/EmoteListGroup';

@@ -21,4 +21,4 @@ export { BottomSheet } from './sheets/BottomSheet';
 export { BottomSheetScreen } from './sheets/BottomSheetScreen';
 export { StreamerCardList } from './streamers/StreamerCardList';
 export { TabView } from './tabs/TabView';
-export { EmoticonKeyboard } from '@/features/chat/EmoticonKeyboard';
+export { EmoticonKeyboard } from '@/features/chat/emoticons/EmoticonKeyboard';

@@ -72,4 +72,4 @@ export { ButtonBcChatAddMenu } from '@/features/chat/status/ButtonBcChatAddMenu'
 export { ChatParticipantProfile } from '@/features/chat/status/ChatParticipantProfile';
 export { ChipBcParticipant } from '@/features/chat/status/ChipBcParticipant';
 export { ChipBcTime } from '@/features/chat/status/ChipBcTime';
-export { Ripple } from '@/features/live/Ripple';
+export { Ripple } from '@/features/player/Ripple';

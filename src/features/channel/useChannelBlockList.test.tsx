@@ -4,8 +4,8 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { signIn } from '@/api/testService';
 import { endSession } from '@/stores/session';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useChannelBlockList } from './useChannelBlockList';
-import { useChannelStore } from './useChannelStore';
 
 const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (

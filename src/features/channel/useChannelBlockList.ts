@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useGetChannelBlockQuery } from '@/api/queries/channels';
-import { useChannelStore } from './useChannelStore';
+import { useChannelStore } from '@/stores/useChannelStore';
 
 /** One more than a member may block in the chat. */
 const LIMIT = 101;

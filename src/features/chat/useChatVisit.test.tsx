@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { expireToken, service, signIn } from '@/api/testService';
 import { settings } from '@/platform/settings';
 import { endSession } from '@/stores/session';
-import { useChatBuffer } from './useChatBuffer';
+import { useChatBuffer } from './state/useChatBuffer';
 import { useChatVisit } from './useChatVisit';
 import { useSdkStore } from './useSdkStore';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useSdkChat } from './useSdkChat';
+import { useSdkChat } from './connection/useSdkChat';
 import { useSdkStore } from './useSdkStore';
 
 interface Visit {

@@ -2,14 +2,14 @@ import { create } from 'zustand';
 import type { StoreApi } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { ItemRankEntry } from '@/api/records/items';
-import type { ChatListItem } from './chatItem';
 import { RelayLink } from './connection/RelayLink';
-import { getChatMessageType } from './getChatMessageType';
-import type { ViewerRole } from './getChatMessageType';
 import { MAX_ITEMS } from './limits';
 import type { LiveStatus } from './liveStatus';
 import type { DevuDaviSDK } from './relay/DevuDaviSDK';
 import type { ChannelOptions, ChatEventPayload, ChatViewerInfo, RelayEventData, ViewerStats } from './relay/protocol';
+import type { ChatListItem } from './state/chatItem';
+import { getChatMessageType } from './state/getChatMessageType';
+import type { ViewerRole } from './state/getChatMessageType';
 
 /** A viewer who may not chat. */
 export interface ChatBan extends Pick<RelayEventData['BLOCK_CHAT_MESSAGE'], 'action' | 'viewerInfo'> {

@@ -4,7 +4,7 @@ import type { SubscribeEmoticon } from '@/api/records/items';
 import { Text } from '@/design/Text';
 import { useGetSubscribeEmoticons } from '@/features/billing/itemQueries';
 import { Picture } from '@/platform/image';
-import { cutAroundEmoticons, toSentText } from './emoticonText';
+import { cutAroundEmoticons, toSentText } from './emoticons/emoticonText';
 
 /** Leads from a keyword or a whole token to the picture's address, and from the address to the keyword. */
 const toMap = (emoticons: SubscribeEmoticon[]) =>

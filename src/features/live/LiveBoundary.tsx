@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { useEffect } from 'react';
 import { BrokenPage } from '@/components/boundary/BrokenPage';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
+import { liveView } from '@/features/player/floatingViews';
 import { backKey } from '@/platform/backKey';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
-import { liveView } from './floatingViews';
 
 function close() {
   void liveView.handleDismissView();

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { lazyView } from '@/components/boundary/lazyView';
 import { IsAndroid } from '@/platform/system';
 import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
-import { PlayerPreload } from './player/PlayerPreload';
+import { PlayerPreload } from './engines/PlayerPreload';
 
-const LiveScreen = lazyView(() => import('./view/LiveScreen').then((module) => module.LiveScreen));
+const LiveScreen = lazyView(() => import('./screens/LiveScreen').then((module) => module.LiveScreen));
 
 /** After the first pictures. */
 const LOAD_DELAY = 1000;

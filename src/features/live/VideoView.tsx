@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { VideoViewAction, VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
+import { useLiveInfoRecord } from './hooks/useLiveInfoRecord';
 import { useLiveViewControls } from './useLiveViewControls';
-import { useLiveInfoRecord } from './view/useLiveInfoRecord';
 
 /** Opens the live view for whoever can't reach it, such as a pressed push message. Draws nothing. */
 export function VideoView() {

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
+import { liveView } from '@/features/player/floatingViews';
+import { usePlayerControls } from '@/features/player/usePlayerControls';
 import { phone } from '@/platform/browser/phone';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
-import { liveView } from './floatingViews';
 import { liveViewControls } from './useLiveViewControls';
-import { usePlayerControls } from './usePlayerControls';
 
 const { handleOpenLiveView: open, handleDismissView: close } = liveViewControls;
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);

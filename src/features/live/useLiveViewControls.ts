@@ -1,7 +1,7 @@
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { liveView, vodView } from '@/features/player/floatingViews';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
-import { liveView, vodView } from './floatingViews';
 
 /** Nothing of the last stream may show in the next one. */
 function prepare(channelId: string) {

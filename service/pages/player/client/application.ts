@@ -1,4 +1,4 @@
-import type { AppMessages, PageMessages, PlayerBridgeMessage } from '@/features/live/player/PlayerBridgeMessage';
+import type { AppMessages, PageMessages, PlayerBridgeMessage } from '@/features/live/engines/PlayerBridgeMessage';
 
 /** On a phone the web view lays this into the page. In a browser the application is the page around this one. */
 const { ReactNativeWebView: webView } = window as { ReactNativeWebView?: { postMessage(text: string): void } };

@@ -1,5 +1,5 @@
 import type Hls from 'hls.js';
-import type { PageMessages } from '@/features/live/player/PlayerBridgeMessage';
+import type { PageMessages } from '@/features/live/engines/PlayerBridgeMessage';
 
 type Report = PageMessages['web-player-quality'];
 

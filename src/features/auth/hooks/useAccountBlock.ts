@@ -1,7 +1,7 @@
 import type { ChannelSuspension } from '@/api/records/account';
 import type { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useGetBlockInfoQuery } from '../authQueries';
+import { useGetBlockInfoQuery } from './authQueries';
 
 /** The suspension of an account comes with the route; that of a channel is asked for. */
 export function useAccountBlock() {

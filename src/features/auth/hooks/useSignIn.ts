@@ -4,9 +4,9 @@ import type { FormField } from '@/hooks/useForm';
 import { useForm } from '@/hooks/useForm';
 import { useLater } from '@/hooks/useLater';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
-import { useSignInMutation } from '../authQueries';
-import { emailRegEx2 } from '../emailRules';
-import { useSuccessAuth } from '../useSuccessAuth';
+import { useSignInMutation } from './authQueries';
+import { emailRegEx2 } from './emailRules';
+import { useSuccessAuth } from './useSuccessAuth';
 
 /** Presses closer together than this are one. */
 const SUBMIT_DELAY = 300;

@@ -6,14 +6,14 @@ import { BasicContainer } from '@/components/containers/BasicContainer';
 import { HelperText } from '@/components/fields/HelperText';
 import { TextField } from '@/components/fields/TextField';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
-import { Loading } from '@/design/Loading';
 import { Button } from '@/design/buttons/Button';
+import { Loading } from '@/design/Loading';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { LinkRow } from '../components/LinkRow';
+import { LoginOr } from '../components/LoginOr';
 import { useSignIn } from '../hooks/useSignIn';
-import { LoginOr } from '../LoginOr';
 
 const MAX_PASSWORD = 30;
 

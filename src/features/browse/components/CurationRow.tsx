@@ -7,9 +7,9 @@ import type { CurationSection } from '@/api/records/browse';
 import { SwipeThumbCardList } from '@/components/cards/SwipeThumbCardList';
 import { SwipeCateCardList } from '@/components/categories/SwipeCateCardList';
 import { TitleSection } from '@/components/headers/TitleSection';
-import { useChannelStore } from '@/features/channel/useChannelStore';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useCardPresses } from '../hooks/useCardPresses';
 
 const MAX_CATEGORIES = 10;

@@ -8,15 +8,15 @@ import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { Loading } from '@/design/Loading';
 import { useTheme } from '@/design/useTheme';
-import { useChannelStore } from '@/features/channel/useChannelStore';
 import { useRefresh } from '@/hooks/lists/useRefresh';
 import { RefreshControl } from '@/platform/refresh';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
-import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from '../headerSizes';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useRecommendations } from '../hooks/useRecommendations';
 import { CarouselReanimated } from './CarouselReanimated';
 import { CurationRow } from './CurationRow';
+import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from './headerSizes';
 import { HomeContainer } from './HomeContainer';
 
 const nothing: RefObject<null> = { current: null };

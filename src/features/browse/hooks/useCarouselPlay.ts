@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useLater } from '@/hooks/useLater';
-import { TITLE_BAR_HEIGHT } from '../headerSizes';
+import { TITLE_BAR_HEIGHT } from '../components/headerSizes';
 
 /** How long the page must have been still, in milliseconds. */
 const SCROLL_PAUSE = 300;

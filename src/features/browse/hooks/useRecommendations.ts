@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { CurationSection, TopThumbnailItem } from '@/api/records/browse';
 import { useUserStore } from '@/stores/useUserStore';
-import { useGetCurationQuery, useGetTopThumbnailQuery } from '../queries';
+import { useGetCurationQuery, useGetTopThumbnailQuery } from './queries';
 
 const noCards: TopThumbnailItem[] = [];
 const noSections: CurationSection[] = [];

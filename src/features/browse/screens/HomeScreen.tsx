@@ -8,10 +8,10 @@ import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
+import { TITLE_BAR_HEIGHT } from '../components/headerSizes';
 import { HomeFollowingScreen } from '../components/HomeFollowingScreen';
 import { HomeHeader } from '../components/HomeHeader';
 import { HomeRecommendList } from '../components/HomeRecommendList';
-import { TITLE_BAR_HEIGHT } from '../headerSizes';
 import { useCarouselPlay } from '../hooks/useCarouselPlay';
 
 const FOLLOWING = 1;

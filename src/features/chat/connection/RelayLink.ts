@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { IsIos } from '@/platform/system';
 import { onSessionEnd } from '@/stores/session';
-import { ClientType } from '../ClientType';
+import { ClientType } from '../relay/ClientType';
 import { DevuDaviSDK } from '../relay/DevuDaviSDK';
 import type { SdkStore } from '../useSdkStore';
 import { keepConnected } from './keepConnected';

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
-import { chatBuffer } from '../chatBuffer';
-import { RelayRefusal } from '../relay/RelayRefusal';
 import type { RelayCredentials } from '../relay/protocol';
+import { RelayRefusal } from '../relay/RelayRefusal';
+import { chatBuffer } from '../state/chatBuffer';
 import { useSdkStore } from '../useSdkStore';
 import { presentMember } from './presentMember';
 

@@ -1,9 +1,9 @@
 import type { UserChannel } from '@/api/records/account';
-import { useChannelStore } from '@/features/channel/useChannelStore';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { chatBuffer } from '../chatBuffer';
 import type { DevuDaviSDK } from '../relay/DevuDaviSDK';
 import type { RelayEventName, RelayResult } from '../relay/protocol';
+import { chatBuffer } from '../state/chatBuffer';
 import { useSdkStore } from '../useSdkStore';
 import { routeEvents } from './routeEvents';
 

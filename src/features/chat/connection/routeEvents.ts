@@ -1,14 +1,14 @@
-import { useChannelStore } from '@/features/channel/useChannelStore';
 import { generateID } from '@/hooks/generateID';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { chatBuffer } from '../chatBuffer';
-import type { ChatBufferEntry } from '../chatItem';
-import { getChatMessageType } from '../getChatMessageType';
 import type { LiveStatus } from '../liveStatus';
 import { DevuDaviSDK } from '../relay/DevuDaviSDK';
 import type { ChatViewerInfo, RelayEventData } from '../relay/protocol';
+import { chatBuffer } from '../state/chatBuffer';
+import type { ChatBufferEntry } from '../state/chatItem';
+import { getChatMessageType } from '../state/getChatMessageType';
+import { toViewer } from '../state/toViewer';
 import type { NewsfeedEntry, SdkStore } from '../useSdkStore';
-import { toViewer } from '../toViewer';
 import { showRefusal } from './showRefusal';
 
 type Entry = ChatBufferEntry extends infer Each ? (Each extends unknown ? Omit<Each, 'timestamp'> : never) : never;

@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
+import type { RecentEmoticonEntry } from './RecentEmoticonEntry';
 import { addRecentEmoticon, readRecentEmoticons, selectShown } from './recentEmoticons';
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,6 +1,6 @@
 import { createSequence } from '@/platform/sequence';
 import { storage } from '@/platform/storage';
-import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
+import type { RecentEmoticonEntry } from './RecentEmoticonEntry';
 
 const KEY = 'recent_emoticon_list';
 const MAX_KEPT = 120;

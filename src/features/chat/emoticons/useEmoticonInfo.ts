@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useGetItemSubscribeInfoQuery } from '@/features/billing/itemQueries';
 import { useUserStore } from '@/stores/useUserStore';
-import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
+import type { RecentEmoticonEntry } from './RecentEmoticonEntry';
 import { addRecentEmoticon, readRecentEmoticons, selectShown } from './recentEmoticons';
 
 /** A subscriber emoticon of the panel: its place in the channel's list, and its picture. */

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { useCallback, useEffect, useRef } from 'react';
 import type { EditorHandle } from '@/platform/editor/types';
 import { useUserStore } from '@/stores/useUserStore';
-import type { RecentEmoticonEntry } from '../RecentEmoticonEntry';
+import type { RecentEmoticonEntry } from '../emoticons/RecentEmoticonEntry';
 import { useSubscribeEmoticon } from '../useSubscribeEmoticon';
 
 const IMAGE_STYLE = 'width: 20px; height: 20px; margin-right:3px;';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
-import { useChatBufferStore } from '../useChatBufferStore';
-import { useChatScrollStore } from '../useChatScrollStore';
+import { useChatBufferStore } from '../state/useChatBufferStore';
+import { useChatScrollStore } from '../state/useChatScrollStore';
 import { useSdkStore } from '../useSdkStore';
 import { BcChatList } from './BcChatList';
 

@@ -6,7 +6,7 @@ import { windowSize } from '@/platform/window';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import type { ChatLook, ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 import { useChatTranslationStore } from '../rows/useChatTranslationStore';
-import { useChatScrollStore } from '../useChatScrollStore';
+import { useChatScrollStore } from '../state/useChatScrollStore';
 import { useSdkStore } from '../useSdkStore';
 import { ChatRow } from './ChatRow';
 import { FollowingList } from './FollowingList';

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
-import type { ChatListItem } from '../chatItem';
 import type { BcChatSysMsgProps } from '../rows/BcChatSysMsg';
+import type { ChatListItem } from '../state/chatItem';
 
 type SystemItem = Exclude<ChatListItem, { type: 'CHAT_MESSAGE' | 'GEMS' | 'SUBSCRIBE' }>;
 type SystemMessage = Pick<BcChatSysMsgProps, 'type' | 'msg' | 'description'>;

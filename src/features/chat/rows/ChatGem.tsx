@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import GemColorImg from '@/assets/images/gemColorImg.png';
-import { Text } from '@/design/Text';
 import { IcoManagerBadge } from '@/design/icons';
+import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
-import type { TextPiece } from '../emoticonText';
+import type { TextPiece } from '../emoticons/emoticonText';
 import type { ChatLook } from './BcChatUserMsg';
 import { ChatBadge } from './ChatBadge';
 import { ChatBadgeSub } from './ChatBadgeSub';
-import { MessageBody } from './MessageBody';
 import { getGemColor } from './getGemColor';
 import { getSponsorBadge } from './getSponsorBadge';
+import { MessageBody } from './MessageBody';
 import { numberWithCommas } from './numberWithCommas';
 
 interface ChatGemProps extends Pick<ChatLook, 'subscribeStyleInfo' | 'getSubscribeEmoticonUrl'> {

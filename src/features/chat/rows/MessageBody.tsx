@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '@/platform/image';
-import type { TextPiece } from '../emoticonText';
+import type { TextPiece } from '../emoticons/emoticonText';
 
 interface MessageBodyProps {
   pieces: TextPiece[];

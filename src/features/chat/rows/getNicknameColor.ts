@@ -1,6 +1,6 @@
 import type { Theme } from '@/design/theme';
 import type { ColorKey } from '@/design/tokens';
-import type { ViewerRole } from '../getChatMessageType';
+import type { ViewerRole } from '../state/getChatMessageType';
 import { isNotHexColorCode } from './isNotHexColorCode';
 
 const isChatColor = (theme: Theme, key: string): key is ColorKey => key in theme;

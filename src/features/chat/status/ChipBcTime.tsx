@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
-import { useBroadcastTimer } from '../useBroadcastTimer';
+import { useBroadcastTimer } from './useBroadcastTimer';
 
 /** How long the member has been on the air, counted from the moment in which the chip appears. */
 export function ChipBcTime() {

@@ -1,5 +1,5 @@
 import { BasicContainer } from '@/components/containers/BasicContainer';
-import { WebviewPlayer } from '../player/WebviewPlayer';
+import { WebviewPlayer } from '../engines/WebviewPlayer';
 
 /** For testers: the web player alone, without a channel. */
 export const WebviewTest = () => (

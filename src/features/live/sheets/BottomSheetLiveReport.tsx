@@ -3,13 +3,13 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGetChannelReportReason } from '@/api/queries/channels';
 import { usePostLiveReportMutation } from '@/api/queries/streams';
+import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
 import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
 import { useToast } from '@/design/toast/useToast';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
-import { toFailureText } from './toFailureText';
 
 interface Props {
   ref?: Ref<ReportSheetHandle>;

@@ -10,8 +10,8 @@ import { IsIos } from '@/platform/system';
 import type { QualityOption } from '@/stores/qualityOption';
 import { automaticQuality } from '@/stores/qualityOption';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
-import { resolveLabel } from '../player/qualityRows';
-import { usePlayerQulityStore } from '../player/usePlayerQulityStore';
+import { usePlayerQulityStore } from '../state/usePlayerQulityStore';
+import { resolveLabel } from './qualityRows';
 
 interface Props {
   ref?: Ref<SheetHandle>;

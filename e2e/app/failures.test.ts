@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { sendSignal } from '../sendSignal';
+import { expect, test } from '../test';
+
+const sorry = (page: Page) => page.getByText('Please try again later.');
+const retry = (page: Page) => page.getByRole('button', { name: 'Retry' }).click();
+
+/** Changes what the server answers to the requests that match, until that is undone. */
+async function spoil(page: Page, address: string, change: (body: never) => unknown) {
+  await page.route(address, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: change((await response.json()) as never) });
+  });
+  return () => page.unroute(address);
+}
+
+test('a bad section of Home costs itself alone, and a bad answer the tab alone until it is tried again', async ({
+  page,
+}) => {
+  const undo = await spoil(page, '**/api/main/curation*', ({ curationList: [first, ...others] }: { curationList: object[] }) => ({
+    curationList: [{ ...first, contentList: null }, null, ...others],
+  }));
+  await page.goto('/');
+  const sections = page.getByRole('region');
+  await expect(sections.first()).toBeVisible();
+  const count = await sections.count();
+  await undo();
+
+  const mend = await spoil(page, '**/api/main/curation*', () => ({ curationList: 'none' }));
+  await page.reload();
+  await expect(sorry(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Live' }).click();
+  await expect(page.getByRole('heading', { name: 'Live list' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await mend();
+  await retry(page);
+  await expect(sections).toHaveCount(count + 1);
+});
+
+test('a screen whose code did not arrive asks for it again', async ({ page }) => {
+  await page.route('**/AuthScreen-*.js', (route) => route.abort());
+  await page.goto('/');
+  await sendSignal(page, { type: 'url', url: 'kivo://auth' });
+  await expect(sorry(page)).toBeVisible();
+  await retry(page);
+  await expect(sorry(page)).toBeVisible();
+
+  await page.unroute('**/AuthScreen-*.js');
+  await retry(page);
+  await expect(page.getByRole('button', { name: 'Email Sign In' })).toBeVisible();
+});
+
+test('a live view that breaks leaves the page below it', async ({ page }) => {
+  const mend = await spoil(page, '**/api/stream/info/*', () => ({ channelId: 'ann' }));
+  await page.goto('/');
+  const card = page.getByRole('region').getByRole('link', { name: /./ }).first();
+  await card.click();
+  await expect(sorry(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sorry(page)).toHaveCount(0);
+
+  await card.click();
+  await expect(sorry(page)).toBeVisible();
+  await mend();
+  await retry(page);
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+});
+
+test('Home asks again for what failed when its tab is opened again and when the network is back', async ({
+  page,
+  service,
+}) => {
+  const refuse = () => service.control.refuse({ path: '/main/*', code: 'API9999', times: 4 });
+  const asked = () => service.control.requests({ path: '/main/curation' }).length;
+  const sections = page.getByRole('region');
+  // The one for pulling the page down is always there.
+  const waiting = page.getByRole('progressbar').nth(1);
+
+  service.control.slow({ path: '/main/*', milliseconds: 500 });
+  refuse();
+  await page.goto('/');
+  await expect(waiting).toBeVisible();
+  await expect.poll(asked).toBe(2);
+  await expect(waiting).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Live' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(waiting).toBeVisible();
+  await expect(sections.first()).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+
+  await page.route('**/api/main/*', (route) => route.abort());
+  await page.reload();
+  await expect(waiting).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  await page.unroute('**/api/main/*');
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await expect(sections.first()).toBeVisible();
+});

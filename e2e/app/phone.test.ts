@@ -1,0 +1,18 @@
+import { expect, test } from '../test';
+
+test('a phone that was turned to its side and back shows the live view as it was', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 1000 });
+  await page.goto('/phone?device=ios');
+  const app = page.frameLocator('iframe');
+  const width = () => app.locator('html').evaluate(() => window.innerWidth);
+  const input = app.getByRole('button', { name: 'Sign In', exact: true });
+
+  await app.getByRole('button', { name: /Ramen from scratch/ }).first().click();
+  await input.click({ trial: true });
+  const place = await input.boundingBox();
+  await page.getByRole('button', { name: 'Turn left' }).click();
+  await expect.poll(width).toBe(800);
+  await page.getByRole('button', { name: 'Turn right' }).click();
+  await expect.poll(width).toBe(400);
+  await expect.poll(() => input.boundingBox()).toEqual(place);
+});

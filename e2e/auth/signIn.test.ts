@@ -1,0 +1,60 @@
+import { sendSignal } from '../sendSignal';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+test('a sign-in asks the server once, shows its refusal under the field and leads home when it is right', async ({
+  page,
+  service,
+}) => {
+  const sent = () => service.control.requests({ path: '/member/auth/sign-in' });
+  await page.goto('/auth');
+  await openSignIn(page);
+
+  service.control.slow({ path: '/member/auth/sign-in', milliseconds: 1000 });
+  await signIn(page, 'bob@kivo.test', 'wrong');
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByText('Please check your network connection.')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await signIn(page, 'bob@kivo.test');
+  await expect(page.getByText('You are now signed in.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('eyJ');
+});
+
+test('a suspended member is told for how long', async ({ page }) => {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, 'sue@kivo.test');
+  await expect(page.getByText('Your account has been suspended.')).toBeVisible();
+  await expect(page.getByText('7days')).toBeVisible();
+  const release = new Date(Date.now() + 7 * 24 * 60 * 60_000);
+  await expect(page.getByText(`${release.getFullYear()} ${`${release.getHours()}`.padStart(2, '0')}:`)).toBeVisible();
+});
+
+for (const os of ['android', 'ios']) {
+  test(`a sign-in beside the mini player brings the stream back as it was, with the member in its chat (${os})`, async ({
+    page,
+    service,
+  }) => {
+    await page.goto(`/?os=${os}`);
+    await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
+    await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: '' }]);
+    const player = os === 'android' ? page.frameLocator('[title="Live stream"]') : page;
+    const video = await player.locator('video').elementHandle();
+    await page.keyboard.press('Escape');
+
+    await page.getByRole('button', { name: 'Go live' }).click();
+    await openSignIn(page);
+    await signIn(page, 'tom@kivo.test');
+    await expect(page.getByText('Start Chatting')).toBeVisible();
+    await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: 'tom' }]);
+    expect(await video!.evaluate((element: HTMLVideoElement) => element.isConnected && !element.paused)).toBe(true);
+  });
+}

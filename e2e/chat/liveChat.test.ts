@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import type { PhoneNetwork } from '@/platform/browser/protocol';
+import { openScene } from '../mount/openScene';
+import { sendSignal } from '../sendSignal';
+import { expect, test } from '../test';
+
+/** Into the chat of ann's stream. */
+async function enter(page: Page, as: string) {
+  await openScene(page, 'liveChat', { as });
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+}
+
+const expectStatus = (page: Page, status: string) =>
+  expect(page.getByRole('textbox', { name: status })).toBeVisible();
+
+const confirm = (page: Page) => page.getByText('OK', { exact: true }).click();
+
+test('what one writes the other reads within a second, and a lost network loses no text', async ({
+  page,
+  browser,
+  baseURL,
+  service,
+}) => {
+  service.world.channels.get('ann')!.chat.isChatRule = false;
+  const tom = page;
+  const bob = await browser.newPage({ baseURL });
+  const viewers = [tom, bob];
+  const expectRead = (text: string) =>
+    Promise.all(viewers.map((viewer) => expect(viewer.getByText(text)).toBeVisible({ timeout: 1000 })));
+  const setNetwork = (network: PhoneNetwork) => sendSignal(tom, { type: 'phone', change: { network } });
+  await Promise.all([enter(tom, 'tom'), enter(bob, 'bob')]);
+
+  for (const viewer of viewers) {
+    const text = viewer === tom ? 'Is the broth ready?' : 'One more hour';
+    await viewer.getByRole('textbox').click();
+    await viewer.keyboard.type(text);
+    await viewer.keyboard.press('Enter');
+    await expectRead(text);
+  }
+
+  await setNetwork('none');
+  await expect.poll(() => service.relay.clients('ann')).toHaveLength(1);
+  await tom.keyboard.type('I can wait');
+  await tom.keyboard.press('Enter');
+  await expect(tom.getByRole('textbox')).toHaveText('I can wait');
+  await setNetwork('wifi');
+  await expect.poll(() => service.relay.clients('ann')).toHaveLength(2);
+  await tom.keyboard.press('Enter');
+  await expect(tom.getByRole('textbox')).toHaveText('');
+  await expectRead('I can wait');
+  await bob.close();
+});
+
+test('who wrote a message is reported and blocked, and a refusal says why', async ({ page, service }) => {
+  const { control } = service;
+  await enter(page, 'tom');
+  const say = (text: string) => control.sendChat({ channelId: 'ann', viewerId: 'cleo', text });
+  say('hello tom');
+  await page.getByText('Cleo', { exact: true }).click();
+
+  control.refuse({ path: '/channel/chat/*', code: 'CHA30049' });
+  await page.getByText('Report Chat').click();
+  await confirm(page);
+  await expect(page.getByText('You have already reported this.')).toBeVisible();
+  await page.getByText('Report Chat').click();
+  await confirm(page);
+  await expect(page.getByText('Report has been received.')).toBeVisible();
+  expect(control.requests().findLast(({ path }) => path.endsWith('/report'))?.body).toEqual({
+    streamerChannelId: 'ann',
+    reportedChannelId: 'cleo',
+    reportedChatContent: 'hello tom',
+    reportedChatType: 1,
+  });
+
+  control.refuse({ path: '/channel/chat/block', code: 'CHA30048' });
+  await page.getByText('Block User').click();
+  await confirm(page);
+  await expect(page.getByText('You can block up to 100 users.')).toBeVisible();
+  await confirm(page);
+  await page.getByText('Block User').click();
+  await confirm(page);
+  await expect(page.getByText('Cleo has been blocked.')).toBeVisible();
+  await expect(page.getByText('Block User')).toBeHidden();
+  say('can you hear me?');
+  control.sendNotice({ channelId: 'ann', text: 'A short break', kind: 'notice' });
+  await expect(page.getByText('A short break')).toBeVisible();
+  await expect(page.getByText('can you hear me?')).toBeHidden();
+});
+
+test('a stream is reported once, and a report that failed keeps its text', async ({ page, service }) => {
+  const { control } = service;
+  const send = page.getByRole('button', { name: 'Report', exact: true });
+  await enter(page, 'tom');
+  await page.getByText('Report the stream').click();
+  await expect(send).toBeInViewport({ ratio: 1 });
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await page.getByPlaceholder('Please enter additional feedback.').fill('It is about the egg.');
+
+  control.refuse({ path: '/stream/report/*', code: 'STR41002' });
+  await send.click();
+  await expect(page.getByText('The title contains a forbidden word.')).toBeVisible();
+  await send.click();
+  await expect(page.getByText('Report has been received.')).toBeVisible();
+  await expect(send).toBeHidden();
+  const [report] = control.requests().filter(({ path, status }) => path.startsWith('/stream/report/') && status < 300);
+  expect(report?.body).toMatchObject({ reportReason: 'It is about the egg.' });
+
+  await page.getByText('Report the stream').click();
+  await send.click();
+  await expect(page.getByText('A report has already been received.')).toBeVisible();
+  await confirm(page);
+  await expect(send).toBeHidden();
+});
+
+test('the input opens once the rules are agreed to, and closes while the chat is frozen', async ({ page, service }) => {
+  await enter(page, 'tom');
+  await page.getByRole('button', { name: 'rule' }).click();
+  await page.getByText('I agree').click();
+  await expectStatus(page, 'default');
+  service.relay.freeze('ann', true);
+  await expectStatus(page, 'freezing');
+  service.relay.freeze('ann', false);
+  await expectStatus(page, 'default');
+});
+
+test('managers freeze the chat where the streamer lets them, and the streamer always', async ({ page, service }) => {
+  service.world.channels.get('ann')!.chat.mayManagersFreeze = false;
+  const refusal = page.getByText('You do not have the permission to freeze/unfreeze chat.');
+  for (const [member, isRefused] of [['finn', true], ['ann', false]] as const) {
+    await enter(page, member);
+    await page.getByText('Freeze or thaw').click();
+    await expect(refusal).toBeVisible({ visible: isRefused });
+    await expect(page.getByText('The chat has been frozen.')).toBeVisible({ visible: !isRefused });
+  }
+});

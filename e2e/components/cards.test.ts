@@ -1,0 +1,90 @@
+import { getOpacity } from '../getOpacity';
+import { openScene } from '../mount/openScene';
+import { stopClock } from '../stopClock';
+import { expect, test } from '../test';
+import { watchPlaylists } from '../watchPlaylists';
+
+test('the first wholly visible card of a resting list plays, muted and for ten seconds', async ({ page }) => {
+  await page.clock.install();
+  const { channels, clientIds } = watchPlaylists(page);
+  await openScene(page, 'cards');
+  const video = page.locator('video');
+  const picture = page.locator('img').first();
+
+  await expect(video).toHaveCount(1);
+  await stopClock(page);
+  await expect(async () => {
+    await page.clock.runFor(50);
+    expect(await getOpacity(picture)).toBeLessThan(1);
+  }).toPass({ intervals: [50] });
+  await expect.poll(() => getOpacity(picture)).toBe(0);
+  expect(channels).toEqual(['ann']);
+  expect(clientIds).toEqual([expect.stringMatching(/./)]);
+  expect(await video.evaluate(({ muted }: HTMLVideoElement) => muted)).toBe(true);
+
+  await page.clock.fastForward(9000);
+  await expect(video).toHaveCount(1);
+  await page.clock.fastForward(1000);
+  await expect(video).toHaveCount(0);
+  expect(await getOpacity(picture)).toBe(1);
+
+  await page.mouse.move(200, 400);
+  for (let step = 0; step < 30; step += 1) {
+    await page.mouse.wheel(0, 33);
+    await page.clock.runFor(16);
+  }
+  await page.clock.resume();
+  await expect.poll(() => getOpacity(page.locator('img').nth(6)), { timeout: 15_000 }).toBe(0);
+  expect(channels).toEqual(['ann', 'mali']);
+  await video.click({ force: true });
+  await expect(video).toHaveCount(0);
+  await expect(page.getByText('Opened:')).toHaveText('Opened: mali');
+});
+
+test('a wide window shows two columns and no preview', async ({ page }) => {
+  const { channels } = watchPlaylists(page);
+  await page.setViewportSize({ width: 800, height: 900 });
+  await openScene(page, 'cards');
+  // Each card has two pictures: its own and its channel's.
+  const placeOf = async (card: number) => (await page.locator('img').nth(2 * card).boundingBox())?.x;
+  await expect.poll(() => placeOf(1)).toBe(12 + 384 + 8);
+  expect(await placeOf(2)).toBe(12);
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(1500);
+  expect(channels).toEqual([]);
+});
+
+test('a channel that is not interesting leaves all lists at once, and comes back to them', async ({ page }) => {
+  await openScene(page, 'cards', { strip: '' });
+  const title = page.getByRole('link', { name: /Ramen from scratch/ });
+  const removed = page.getByText('Channel Removed');
+  await expect(title).toHaveCount(2);
+
+  await page.getByRole('button', { name: 'More' }).first().click();
+  await expect(removed).toHaveCount(2);
+  await expect(title).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Settings' })).toHaveCount(2);
+
+  await page.getByRole('button', { name: 'Undo' }).last().click();
+  await expect(title).toHaveCount(2);
+  await expect(removed).toHaveCount(0);
+});
+
+test('a row is pulled with the mouse, and the pull presses nothing', async ({ page }) => {
+  await openScene(page, 'cards', { strip: '' });
+  const pictures = page.locator('img');
+  await expect(pictures.nth(2)).toBeVisible();
+  const left = async () => (await pictures.first().boundingBox())!.x;
+  const before = await left();
+
+  await page.mouse.move(300, 100);
+  await page.mouse.down();
+  await page.mouse.move(100, 100, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(left).toBeLessThan(before - 190);
+  await expect(page.getByText('Opened:')).toHaveText('Opened:');
+
+  await page.mouse.click(200, 100);
+  await expect(page.getByText('Opened:')).toHaveText(/Opened: \w+$/);
+});

@@ -1,0 +1,20 @@
+import { openScene } from '../mount/openScene';
+import { expect, test } from '../test';
+
+test('a birth date takes digits alone and tells once that a field was left', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openScene(page, 'fields');
+  const year = page.getByPlaceholder('YYYY');
+  await expect(year).toBeFocused();
+  await page.evaluate(() => navigator.clipboard.writeText('19a8-0'));
+  await page.keyboard.press('Control+V');
+  await expect(year).toHaveValue('198');
+  await page.getByPlaceholder('Month').click();
+  await expect(page.getByPlaceholder('MM')).toBeFocused();
+  await expect(page.getByText('Left 1 times')).toBeVisible();
+});
+
+test('a long line under a field wraps', async ({ page }) => {
+  await openScene(page, 'fields');
+  await expect(page.getByText('Eight letters or more')).toBeInViewport({ ratio: 1 });
+});

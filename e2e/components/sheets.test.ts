@@ -1,0 +1,71 @@
+import { openScene } from '../mount/openScene';
+import { expect, test } from '../test';
+
+const presses = (count: number) => `Back reached the view ${count} times`;
+
+test('back closes one sheet a press, the latest first, and then reaches the view beneath', async ({ page }) => {
+  await openScene(page, 'sheets');
+  const quality = page.getByText('Row 1', { exact: true });
+  const profile = page.getByText('A card as high as its content');
+  const editor = page.getByText('The whole window');
+
+  await page.getByText('Quality').click();
+  await page.getByText('Profile').click();
+  await expect(profile).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(profile).toBeHidden();
+  await expect(quality).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(quality).toBeHidden();
+  await expect(page.getByText(presses(0))).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(presses(1))).toBeVisible();
+
+  // The view has added its own handler anew by now. A sheet that is a whole screen closes above another one only.
+  await page.getByText('Quality').click();
+  await page.getByText('Editor above').click();
+  await expect(editor).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(editor).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(quality).toBeHidden();
+  await page.getByText('Editor', { exact: true }).click();
+  await expect(editor).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(presses(2))).toBeAttached();
+  await expect(editor).toBeVisible();
+});
+
+for (const os of ['android', 'ios']) {
+  test(`two quick presses close two sheets (${os})`, async ({ page }) => {
+    await openScene(page, 'sheets', { os });
+    await page.getByText('Quality').click();
+    await page.getByText('Profile').click();
+    await expect(page.getByText('A card as high as its content')).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Escape');
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Row 1', { exact: true })).toBeHidden();
+    await expect(page.getByText(presses(0))).toBeVisible();
+  });
+}
+
+test('a sheet is dragged with the mouse and its content scrolled with the wheel', async ({ page }) => {
+  await openScene(page, 'sheets');
+  await page.getByText('Quality').click();
+  await expect(page.getByText('Position 0')).toBeVisible();
+  const row = page.getByText('Row 0', { exact: true });
+
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(200, from);
+    await page.mouse.down();
+    await page.mouse.move(200, to, { steps: 10 });
+    await page.mouse.up();
+  };
+  await drag(370, 170);
+  await expect(page.getByText('Position 1')).toBeVisible();
+  await row.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(row).not.toBeInViewport();
+  await drag(170, 780);
+  await expect(page.getByText('Position -1')).toBeVisible();
+});

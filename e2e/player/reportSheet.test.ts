@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { openScene } from '../mount/openScene';
+import { expect, test } from '../test';
+
+const getReason = (page: Page, name: string) => page.getByRole('radio', { name });
+const getField = (page: Page) => page.getByPlaceholder('Please enter additional feedback.');
+const getQuestion = (page: Page) => page.getByText('You have unsaved changes. Do you want to cancel?');
+const getButton = (page: Page) => page.getByRole('button', { name: 'Report', exact: true });
+
+async function openSheet(page: Page) {
+  await page.getByText('Open').click();
+  await expect(getButton(page)).toBeInViewport({ ratio: 1 });
+  await expect(getReason(page, 'Spam')).toBeChecked();
+}
+
+const pressBeside = (page: Page) => page.mouse.click(200, 20);
+
+test.beforeEach(async ({ page }) => {
+  await openScene(page, 'reportSheet');
+  await openSheet(page);
+});
+
+test('a text that was not sent comes back with its sheet', async ({ page }) => {
+  await getReason(page, 'Other').click();
+  await expect(getButton(page)).toBeDisabled();
+  await getField(page).fill(' A long story ');
+  await getButton(page).click();
+  await expect(page.getByText('1: {"reportType":3,"text":" A long story "}')).toBeVisible();
+
+  // That one failed. Whoever closes the sheet now is asked.
+  await pressBeside(page);
+  await expect(getQuestion(page)).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(getQuestion(page)).toBeHidden();
+  await expect(getField(page)).toHaveValue(' A long story ');
+
+  await pressBeside(page);
+  await page.getByText('OK', { exact: true }).click();
+  await expect(getField(page)).toBeHidden();
+  await openSheet(page);
+  await getReason(page, 'Other').click();
+  await expect(getField(page)).toHaveValue('');
+});
+
+test('a sent text, and one under a reason that needs none, go without a question', async ({ page }) => {
+  await getButton(page).click();
+  await expect(page.getByText('1: {"reportType":1,"text":"Spam"}')).toBeVisible();
+  await getReason(page, 'Other').click();
+  await getField(page).fill('Twice');
+  await getButton(page).click();
+  await expect(page.getByText('2: {"reportType":3,"text":"Twice"}')).toBeVisible();
+  await expect(getButton(page)).toBeHidden();
+
+  await openSheet(page);
+  await getReason(page, 'Other').click();
+  await getField(page).fill('Forgotten');
+  await getReason(page, 'Violence').click();
+  await pressBeside(page);
+  await expect(getButton(page)).toBeHidden();
+  await expect(getQuestion(page)).toBeHidden();
+});

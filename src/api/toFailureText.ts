@@ -1,0 +1,6 @@
+import { i18n } from '@/i18n/i18n';
+import type { ApiFailure } from './records/errors';
+
+/** What the server says to the person, or that it could not be asked. */
+export const toFailureText = ({ code, message }: ApiFailure): string =>
+  code ? message : i18n.t('live.networkErrorAlertTitle');

@@ -1,0 +1,11 @@
+/** What a screen needs to write into a chat, or below a video or a post: the row, its editor and its emoticons. */
+export { EmoticonPanel } from './emoticons/EmoticonPanel';
+export { EmoticonToggle } from './emoticons/EmoticonToggle';
+export { ChatEmoticonInput } from './inputs/ChatEmoticonInput';
+export {
+  useEmoticonInput,
+  useEmoticonInputGem,
+  useEmoticonInputLive,
+  useEmoticonInputVodComment,
+} from './inputs/emoticonInputs';
+export { getInputPlaceholder } from './inputs/getInputPlaceholder';

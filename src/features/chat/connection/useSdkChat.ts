@@ -1,0 +1,51 @@
+import { useEffect, useMemo } from 'react';
+import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
+import { i18n } from '@/i18n/i18n';
+import { useSdkStore } from '../useSdkStore';
+import { channelDoor } from './channelDoor';
+import { Room } from './Room';
+
+const room = new Room(channelDoor);
+
+const tellLoss = () => ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
+
+/**
+ * A view's part in one channel's chat. It ends with the view at the latest. After a lost connection the view must call
+ * `onChannelIn` again.
+ */
+export function useSdkChat({ channelId }: { channelId: string }) {
+  const chat = useMemo(() => {
+    const visit = { channelId };
+    let unanswered = 0;
+    return {
+      async onChannelIn() {
+        if (useSdkStore.getState().sdk) await room.enter(visit);
+      },
+
+      onChannelOut: () => room.end(visit),
+
+      /**
+       * False when the text can't be sent now, and otherwise, once that is known, whether the relay has taken it. A text
+       * that isn't taken belongs back in the input; a toast has said why.
+       */
+      onChatSubmit(text: string): Promise<boolean> | false {
+        const channel = room.isIn(channelId) && useSdkStore.getState().sdk?.channel;
+        if (!channel) {
+          tellLoss();
+          return false;
+        }
+        unanswered += 1;
+        return channel.chat(text).then((result) => {
+          unanswered -= 1;
+          // A connection takes all that was sent on it along, and is lost but once.
+          if (result === 'lost' && !unanswered) tellLoss();
+          return result === 0;
+        });
+      },
+    };
+  }, [channelId]);
+
+  useEffect(() => () => void chat.onChannelOut(), [chat]);
+
+  return chat;
+}

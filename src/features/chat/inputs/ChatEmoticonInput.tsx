@@ -1,0 +1,79 @@
+import type { ReactNode, Ref } from 'react';
+import { useState } from 'react';
+import { useFocus } from '@/hooks/useFocus';
+import type { EditorHandle } from '@/platform/editor/types';
+import type { InputRowProps } from './InputRow';
+import { InputRow } from './InputRow';
+import { isBlank } from './isBlank';
+import type { TextAreaWebviewProps } from './TextAreaWebview';
+import { TextAreaWebview } from './TextAreaWebview';
+
+type BoxProps = 'placeholder' | 'isEmoticonKeyboard' | 'onInputPress' | 'onChange' | 'onFocus' | 'onBlur';
+
+export interface ChatEmoticonInputProps extends InputRowProps, Pick<TextAreaWebviewProps, BoxProps> {
+  /** "default", "reply" and "comment" allow typing. */
+  inputStatusType?: string;
+  editable?: boolean;
+  isGemButton?: boolean;
+  isGemActive?: boolean;
+  isStreamer?: boolean;
+  inputRef?: Ref<EditorHandle>;
+  onChatSubmit?: () => void;
+  /** The button that changes between keyboard and emoticons. */
+  children?: ReactNode;
+}
+
+/** The row under a chat or under comments. */
+export function ChatEmoticonInput({
+  inputStatusType = 'default',
+  editable = true,
+  isGemButton = false,
+  isGemActive = false,
+  isStreamer = false,
+  inputRef,
+  placeholder,
+  isEmoticonKeyboard,
+  onInputPress,
+  onChatSubmit,
+  onChange,
+  onFocus,
+  onBlur,
+  children,
+  ...row
+}: ChatEmoticonInputProps) {
+  const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
+  const [isEmpty, setIsEmpty] = useState(true);
+  const isOpen = editable && ['default', 'reply', 'comment'].includes(inputStatusType);
+
+  const submit = () => {
+    if (!isEmpty) onChatSubmit?.();
+  };
+
+  return (
+    <InputRow
+      {...row}
+      hasGift={isGemButton && isGemActive && !isStreamer}
+      isOpen={isOpen}
+      label={placeholder}
+      isSending={isFocused}
+      isEmpty={isEmpty}
+      onSend={submit}
+    >
+      <TextAreaWebview
+        ref={inputRef}
+        placeholder={placeholder}
+        editable={isOpen}
+        isEmoticonKeyboard={isEmoticonKeyboard}
+        onInputPress={onInputPress}
+        onSubmit={submit}
+        onChange={(html) => {
+          setIsEmpty(isBlank(html));
+          onChange?.(html);
+        }}
+        {...focusEvents}
+      >
+        {children}
+      </TextAreaWebview>
+    </InputRow>
+  );
+}

@@ -1,0 +1,151 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useGetLiveChatUserChannelInfoQuery } from '@/api/queries/channels';
+import { usePostChatBlockMutation, usePostChatReportMutation } from '@/api/queries/chat';
+import { useDeleteLiveChatUserFollowMutation, usePostLiveChatUserFollowMutation } from '@/api/queries/relations';
+import { toFailureText } from '@/api/toFailureText';
+import { Alert } from '@/components/alerts/Alert';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { useLiveOpenLoginModalControls } from '@/features/live/hooks/useLiveOpenLoginModalControls';
+import { DirectRoutes } from '@/navigation/routes';
+import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useUserStore } from '@/stores/useUserStore';
+import type { ChatUserProfileTarget } from '../chatPanel';
+import { BottomModalLiveChatUserProfile } from './BottomModalLiveChatUserProfile';
+
+/** The pressed message and who wrote it. */
+type ChatUserSelection = Omit<ChatUserProfileTarget, 'logIdentity'>;
+
+export interface ChatUserProfileHandle {
+  present: (selection: ChatUserSelection) => void;
+}
+
+const alerts = {
+  CANCEL_FOLLOW: { title: 'live.followCancelAlertTitleMsg', desc: 'live.followCancelAlertDescription' },
+  BLOCK_USER: { title: 'live.userBlockAlertTitleMsg', desc: 'live.userBlockAlertDescription' },
+  REPORT_USER: { title: 'live.chatReportAlertTitleMsg', desc: 'live.chatReportAlertDescription' },
+  LIMIT_BLOCK_USER: { title: 'live.limitChatReportAlertTitleMsg', desc: undefined },
+} as const;
+
+const nobody: ChatUserSelection = { id: 0, channelId: '', nickName: '', chatContent: '' };
+
+/** The card of whoever was pressed in the chat, and what the viewer can do about them. */
+export function ChatUserProfile({ ref }: { ref?: Ref<ChatUserProfileHandle> }) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const { navigate } = useNavigationEvent();
+  const { onCheckLoginUser, handOver, handlePIPModePlayerScreen } = useLiveOpenLoginModalControls();
+  const client = useQueryClient();
+  const card = useRef<SheetHandle>(null);
+  const [selection, setSelection] = useState(nobody);
+  const [alertType, setAlertType] = useState<keyof typeof alerts>();
+  const { id = 0, channelId, nickName, chatContent } = selection;
+  const streamerChannelId = useLiveInfoStore((state) => state.channelId);
+  const { data: info, isLoading } = useGetLiveChatUserChannelInfoQuery(channelId);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      present(selection) {
+        if (selection.channelId === useUserStore.getState().channel?.channelId) return;
+        void client.invalidateQueries({ queryKey: ['live-chat-user-channel-info'] });
+        setSelection(selection);
+        card.current?.present();
+      },
+    }),
+    [client],
+  );
+
+  /** The streamer's own follow button stands under the picture. */
+  const refreshStreamer = () => client.invalidateQueries({ queryKey: ['stream-channel-info', channelId] });
+  const follow = usePostLiveChatUserFollowMutation(channelId, {
+    onSuccess() {
+      addToast({ message: t('live.followSuccessToastMsg') });
+      void refreshStreamer();
+    },
+  });
+  const unfollow = useDeleteLiveChatUserFollowMutation(channelId, {
+    onSuccess() {
+      addToast({ message: t('live.followCancelCompleteToastMsg') });
+      void refreshStreamer();
+    },
+  });
+  const block = usePostChatBlockMutation({
+    onSuccess() {
+      addToast({ message: t('live.userBlockCompleteToastMsg', { nickname: nickName }) });
+      card.current?.close();
+      void client.invalidateQueries({ queryKey: ['channel-block'] });
+    },
+    onError(error) {
+      if (error.code === 'CHA30048') setAlertType('LIMIT_BLOCK_USER');
+      else addToast({ message: toFailureText(error) });
+    },
+  });
+  const report = usePostChatReportMutation({
+    onSuccess: () => addToast({ message: t('live.liveReportSuccessToastMsg') }),
+    onError: (error) => addToast({ message: toFailureText(error) }),
+  });
+
+  const confirmations = {
+    CANCEL_FOLLOW: () => unfollow.mutate(channelId),
+    BLOCK_USER: () => block.mutate({ channelId, streamerChannelId }),
+    REPORT_USER: () =>
+      report.mutate({
+        chatNumber: id,
+        params: {
+          streamerChannelId,
+          reportedChannelId: channelId,
+          reportedChatContent: chatContent,
+          reportedChatType: 1,
+        },
+      }),
+    LIMIT_BLOCK_USER: undefined,
+  };
+
+  const asMember = (act: () => void) => () => {
+    if (useUserStore.getState().userInfo) return act();
+    card.current?.close();
+    void onCheckLoginUser();
+  };
+
+  return (
+    <>
+      <BottomModalLiveChatUserProfile
+        ref={card}
+        nickname={nickName}
+        channelId={channelId}
+        selectChatUserChannelInfoData={info}
+        isLoading={isLoading}
+        onClickFollow={asMember(() => {
+          if (info?.myChannelRelatedInfo.isFollow) setAlertType('CANCEL_FOLLOW');
+          else follow.mutate(channelId);
+        })}
+        onClickBlockUser={asMember(() => setAlertType('BLOCK_USER'))}
+        onClickChatReport={asMember(() => setAlertType('REPORT_USER'))}
+        onChatUserProfilePress={(channelId, channelProfile, channelNickname) => {
+          card.current?.close();
+          void handOver(() => {
+            handlePIPModePlayerScreen();
+            navigate({
+              action: 'push',
+              navigateName: DirectRoutes.CHANNEL_DETAIL,
+              params: { channelId, channelProfile, channelNickname },
+            });
+          });
+        }}
+      />
+      <Alert
+        visible={Boolean(alertType)}
+        title={alertType && t(alerts[alertType].title)}
+        desc={alertType && alerts[alertType].desc && t(alerts[alertType].desc)}
+        buttonType={alertType === 'LIMIT_BLOCK_USER' ? 'c' : 'b'}
+        onConfirm={alertType && confirmations[alertType]}
+        onClose={() => setAlertType(undefined)}
+      />
+    </>
+  );
+}

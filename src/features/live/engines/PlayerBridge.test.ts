@@ -1,0 +1,114 @@
+import { settings } from '@/platform/settings';
+import type { QualityOption } from '@/stores/qualityOption';
+import { automaticQuality } from '@/stores/qualityOption';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { usePlayerQulityStore } from '../state/usePlayerQulityStore';
+import { PlayerBridge } from './PlayerBridge';
+import type { PageMessage } from './readPageMessage';
+
+const { origin } = new URL(settings.WEBVIEW_PLAYER_URL);
+const quality: QualityOption = { bandwidth: 5, resolution: { width: 1280, height: 720 }, label: '720p', value: 720 };
+
+let sent: { action: string; data?: Record<string, unknown> }[];
+let bridge: PlayerBridge;
+
+const say = (message: PageMessage | { action: string; data?: unknown }, from = origin) =>
+  bridge.receive(JSON.stringify(message), from);
+const report = (isPlaying: boolean) => say({ action: 'web-isPlaying', data: { isPlaying } });
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const presses = () => sent.filter(({ action }) => action === 'app-player-play-control').length;
+const media = () => useLiveMediaStore.getState();
+
+beforeEach(() => {
+  sent = [];
+  bridge = new PlayerBridge((text) => sent.push(JSON.parse(text)));
+  media().setInitLiveMediaState();
+  usePlayerQulityStore.setState(usePlayerQulityStore.getInitialState());
+});
+
+it('introduces the viewer to the configured page alone, to each page that takes its place, and for the last channel', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  bridge.setChannel('ann');
+  bridge.setNetworkType('wifi');
+  say({ action: 'web-webview-load' }, 'https://elsewhere.test');
+  say({ action: 'web-unheard-of' });
+  bridge.receive('<html>', origin);
+  await settle();
+  expect(sent).toEqual([]);
+  expect(warn).toHaveBeenCalledTimes(2);
+  warn.mockRestore();
+
+  say({ action: 'web-webview-load' });
+  bridge.setChannel('bob');
+  await settle();
+  expect(sent).toEqual([
+    { action: 'app-networkType', data: { networkType: 'wifi' } },
+    {
+      action: 'app-webview-post-channelId',
+      data: { channelId: 'bob', clientId: expect.stringMatching(/./), token: '', viewerId: '' },
+    },
+  ]);
+
+  bridge.leavePage();
+  bridge.setChannel('cleo');
+  await settle();
+  expect(sent).toHaveLength(2);
+  say({ action: 'web-webview-load' });
+  await settle();
+  expect(sent.at(-1)).toMatchObject({ data: { channelId: 'cleo' } });
+});
+
+it('believes the page, not the press, and never presses twice for one answer', () => {
+  report(false);
+  bridge.togglePlay();
+  expect([media().isPlay, presses()]).toEqual([true, 0]);
+
+  say({ action: 'web-load-complete' });
+  report(true);
+  bridge.pause();
+  bridge.pause();
+  bridge.togglePlay();
+  expect([media().isPlay, presses()]).toEqual([true, 1]);
+  report(false);
+  bridge.pause();
+  expect([media().isPlay, presses()]).toEqual([false, 1]);
+
+  bridge.togglePlay();
+  report(true);
+  expect([media().isPlay, presses()]).toEqual([true, 2]);
+});
+
+it('silences a stream that begins to play during a call', () => {
+  bridge.pause();
+  say({ action: 'web-load-complete' });
+  report(true);
+  report(false);
+  expect(presses()).toBe(1);
+});
+
+it('asks for the last choice and calls the automatic quality as the page does', () => {
+  const tellQuality = (text: string) =>
+    say({
+      action: 'web-player-quality',
+      data: {
+        qualityList: [{ text }, { text: '720p' }],
+        showQuality: { trackId: -1 },
+        currentQualityList: { label: text, resolution: 720, trackId: -1 },
+      },
+    });
+  media().setQualityList([automaticQuality, quality]);
+  say({ action: 'web-load-complete' });
+  expect(sent).toEqual([{ action: 'app-select-quality', data: {} }]);
+  tellQuality('autoText');
+  expect(media().screenQulity.label).toBe('Auto');
+  tellQuality('Auto, mostly');
+  expect(media().qualityList.map(({ label }) => label)).toEqual(['Auto, mostly', '720p']);
+  expect(media().screenQulity.label).toBe('Auto, mostly');
+
+  usePlayerQulityStore.getState().setLastPlayerQulity(quality);
+  media().setScreenQulity(quality);
+  say({ action: 'web-load-complete' });
+  tellQuality('autoText');
+  expect(sent.at(-1)).toEqual({ action: 'app-select-quality', data: { selectQuality: '720p' } });
+  expect(media().screenQulity).toEqual(quality);
+});

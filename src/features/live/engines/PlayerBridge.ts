@@ -1,0 +1,160 @@
+import { PIPModule } from '@/native/PIPModule';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+import { automaticQuality } from '@/stores/qualityOption';
+import type { QualityOption } from '@/stores/qualityOption';
+import { getAccessToken } from '@/stores/sessionTokens';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { usePlayerQulityStore } from '../state/usePlayerQulityStore';
+import type { LivePlayerHandle, PlayerDebugAction } from './LivePlayer.types';
+import type { AppMessages, PageMessages, PlayerBridgeMessage } from './PlayerBridgeMessage';
+import type { PageMessage } from './readPageMessage';
+import { readPageMessage } from './readPageMessage';
+
+const isAutomatic = (text: string) => /[Aa]uto/.test(text);
+
+/**
+ * The application's side of the talk with the web player page, from the page's first word on. What the page reports
+ * stands in the live media store; a press changes nothing there by itself.
+ */
+export class PlayerBridge implements LivePlayerHandle {
+  /** Counts the pages that were ready to listen; none is while another one loads. */
+  private page = 0;
+  private isListening = false;
+  private channelId = '';
+  private networkType?: string;
+
+  private isPlaying = false;
+  /** The page toggles at every press, so a second one must wait for its answer. */
+  private isAnswerDue = false;
+  private isPauseDue = false;
+
+  constructor(private readonly post: (text: string) => void) {}
+
+  setChannel(channelId: string) {
+    this.channelId = channelId;
+    void this.greet();
+  }
+
+  setNetworkType(networkType: string) {
+    this.networkType = networkType;
+    this.tellNetwork();
+  }
+
+  /** The page is gone, or goes now. */
+  leavePage() {
+    this.isListening = false;
+    this.isPlaying = false;
+    this.isAnswerDue = false;
+  }
+
+  /** Follows a message of the page, and gives it back for what else it means. Other pages are not heard. */
+  receive(text: string, origin: string): PageMessage | undefined {
+    if (origin !== new URL(settings.WEBVIEW_PLAYER_URL).origin) return undefined;
+    const message = readPageMessage(text);
+    if (message?.action === 'web-webview-load') this.enterPage();
+    if (message?.action === 'web-load-complete') this.completeLoad();
+    if (message?.action === 'web-isPlaying') this.followPlaying(message.data.isPlaying);
+    if (message?.action === 'web-player-quality') followQuality(message.data);
+    return message;
+  }
+
+  togglePlay() {
+    this.isPauseDue = false;
+    if (!this.isAnswerDue && !useLiveMediaStore.getState().isWebViewPlayerLoading) this.toggle();
+  }
+
+  pause() {
+    this.isPauseDue = this.isPlaying || this.isAnswerDue || useLiveMediaStore.getState().isWebViewPlayerLoading;
+    this.pauseIfDue();
+  }
+
+  selectQuality({ label }: QualityOption) {
+    this.send({ action: 'app-select-quality', data: { selectQuality: label } });
+  }
+
+  debug(action: PlayerDebugAction) {
+    this.send({ action });
+  }
+
+  private send(message: PlayerBridgeMessage<AppMessages>) {
+    this.post(JSON.stringify(message));
+  }
+
+  private enterPage() {
+    this.leavePage();
+    this.isListening = true;
+    this.page += 1;
+    this.tellNetwork();
+    void this.greet();
+  }
+
+  private tellNetwork() {
+    const { isListening, networkType } = this;
+    if (isListening && networkType) this.send({ action: 'app-networkType', data: { networkType } });
+  }
+
+  /** Tells the page what to play, and for whom. */
+  private async greet() {
+    const { page, channelId } = this;
+    if (!this.isListening || !channelId) return;
+    try {
+      const [clientId, token] = await Promise.all([device.getUniqueId(), getAccessToken()]);
+      const isWanted = this.isListening && page === this.page && channelId === this.channelId;
+      if (!isWanted) return;
+      const viewerId = useUserStore.getState().channel?.channelId ?? '';
+      this.send({ action: 'app-webview-post-channelId', data: { channelId, clientId, token: token ?? '', viewerId } });
+    } catch (error) {
+      console.warn('player page: no introduction', error);
+    }
+  }
+
+  private completeLoad() {
+    const { screenQulity, setScreenQulity, setIsWebViewPlayerLoading } = useLiveMediaStore.getState();
+    const { lastPlayerQulity } = usePlayerQulityStore.getState();
+    const { label } = lastPlayerQulity && lastPlayerQulity.value ? lastPlayerQulity : automaticQuality;
+    setIsWebViewPlayerLoading(false);
+    setScreenQulity({ ...screenQulity, label });
+    this.send({
+      action: 'app-select-quality',
+      data: lastPlayerQulity ? { selectQuality: lastPlayerQulity.label } : {},
+    });
+  }
+
+  private followPlaying(isPlaying: boolean) {
+    const { isWebViewPlayerLoading, setIsPlay } = useLiveMediaStore.getState();
+    if (isWebViewPlayerLoading) return;
+    this.isPlaying = isPlaying;
+    this.isAnswerDue = false;
+    setIsPlay(isPlaying);
+    PIPModule?.changePlaybackState(isPlaying);
+    this.pauseIfDue();
+  }
+
+  private pauseIfDue() {
+    if (!this.isPauseDue || !this.isPlaying || this.isAnswerDue) return;
+    this.isPauseDue = false;
+    this.toggle();
+  }
+
+  private toggle() {
+    this.isAnswerDue = true;
+    this.send({ action: 'app-player-play-control' });
+  }
+}
+
+/** The page may have a name of its own for the quality that it chooses itself. */
+function followQuality({ qualityList, showQuality, currentQualityList }: PageMessages['web-player-quality']) {
+  usePlayerQulityStore.getState().setCurrentQuality(currentQualityList);
+  const texts = qualityList.map(({ text }) => (text.includes('autoText') ? automaticQuality.label : text));
+  const label = texts.find(isAutomatic);
+  if (!label) return;
+  const media = useLiveMediaStore.getState();
+  media.setQualityList(
+    media.qualityList.map((option) => (option.label === automaticQuality.label ? { ...option, label } : option)),
+  );
+  // The page may not have heard yet of a choice that was made just now.
+  const isChosen = media.screenQulity.value !== 0;
+  if (showQuality.trackId === -1 && !isChosen) media.setScreenQulity({ ...media.screenQulity, label });
+}

@@ -1,0 +1,39 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render } from '@testing-library/react';
+import { createRef } from 'react';
+import { PlayerControls } from '@/features/player/PlayerControls';
+import { PlayInfoSet } from '@/features/player/PlayInfoSet';
+import { usePlayInfoFold } from '@/features/player/usePlayInfoFold';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { LiveOverlay } from '../components/LiveOverlay';
+import { LivePlayInfo } from '../components/LivePlayInfo';
+import { useLiveInfo } from '../hooks/useLiveInfo';
+
+const client = new QueryClient();
+const handle = createRef<never>();
+const press = () => undefined;
+
+function Screen() {
+  const info = useLiveInfo();
+  const fold = usePlayInfoFold(false);
+  return (
+    <>
+      <LiveOverlay info={info} player={handle} sheets={handle} handlePIPModePlayerScreen={press} />
+      <LivePlayInfo info={info} fold={fold} onTouch={press} />
+    </>
+  );
+}
+
+it('draws the controls and the play information only when something about them changes', () => {
+  const draws = [jest.spyOn(PlayerControls, 'type'), jest.spyOn(PlayInfoSet, 'type')];
+  const countDraws = () => draws.map(({ mock }) => mock.calls.length);
+  const { updateLiveInfo } = useLiveInfoStore.getState();
+  updateLiveInfo('isLiveInfoLoading', false);
+  const { rerender } = render(<Screen />, {
+    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  });
+  rerender(<Screen />);
+  expect(countDraws()).toEqual([1, 1]);
+  act(() => updateLiveInfo('isLike', true));
+  expect(countDraws()).toEqual([2, 2]);
+});

@@ -1,0 +1,76 @@
+import { BottomSheetScrollView, useBottomSheetModal } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { memo, useEffect } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { SelectListItem } from '@/design/choices/SelectListItem';
+import { useVideoQuality } from '@/features/player/useVideoQuality';
+import { IsAndroid } from '@/platform/system';
+import type { QualityOption } from '@/stores/qualityOption';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { usePlayerQulityStore } from '../state/usePlayerQulityStore';
+import { isCurrentChoice, toQualityRow } from './qualityRows';
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  m3u8Url: string;
+  /** The viewer wants another quality. */
+  onChangeQualityValue: (option: QualityOption) => void;
+}
+
+/** Takes over a stream's own entry of the size that the viewer chose last. */
+function restoreChoice(qualities: QualityOption[]) {
+  const { lastPlayerQulity } = usePlayerQulityStore.getState();
+  const { height } = lastPlayerQulity ? lastPlayerQulity.resolution : {};
+  const option = qualities.find(({ resolution }) => resolution.height === height);
+  if (option) useLiveMediaStore.getState().setScreenQulity(option);
+}
+
+/** Lists the qualities of the open stream. It reads them with the live screen, before somebody asks. */
+export const BottomSheetLiveQulitySetting = memo(function BottomSheetLiveQulitySetting({
+  ref,
+  m3u8Url,
+  onChangeQualityValue,
+}: Props) {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const { dismissAll } = useBottomSheetModal();
+  const { qualityList, ...media } = useLiveMediaStore(
+    useShallow(({ qualityList, screenQulity, playerResolution }) => ({ qualityList, screenQulity, playerResolution })),
+  );
+  const currentQuality = usePlayerQulityStore((state) => state.currentQuality);
+  const playing = { ...media, currentQuality, isPage: IsAndroid };
+
+  const qualities = useVideoQuality(m3u8Url);
+  useEffect(() => {
+    useLiveMediaStore.getState().setQualityList(qualities);
+    restoreChoice(qualities);
+  }, [qualities]);
+
+  const choose = (option: QualityOption) => {
+    dismissAll();
+    if (isCurrentChoice(option, playing)) return;
+    onChangeQualityValue(option);
+    usePlayerQulityStore.getState().setLastPlayerQulity(option);
+  };
+
+  return (
+    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : '50%']}>
+      <BottomSheetScrollView contentContainerStyle={{ paddingHorizontal: horizontalMode ? 44 : 0 }}>
+        {qualityList.map((option, index) => {
+          const { title, isSelected } = toQualityRow(option, playing);
+          return (
+            <SelectListItem
+              key={index}
+              isRadioIcon
+              title={title}
+              selected={isSelected}
+              onSelect={() => choose(option)}
+            />
+          );
+        })}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+});

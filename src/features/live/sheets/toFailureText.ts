@@ -1,6 +1,0 @@
-import type { ApiFailure } from '@/api/records/errors';
-import { i18n } from '@/i18n/i18n';
-
-/** What the server says to the person, or that it could not be asked. */
-export const toFailureText = ({ code, message }: ApiFailure): string =>
-  code ? message : i18n.t('live.networkErrorAlertTitle');

@@ -1,9 +1,0 @@
-import { useChatBuffer } from '@/features/chat/useChatBuffer';
-import { useVideoResolution } from '../useVideoResolution';
-
-/** Fills the chat list and watches the native player while the live view is open. Draws nothing. */
-export function LiveNativeEvent() {
-  useChatBuffer();
-  useVideoResolution();
-  return null;
-}

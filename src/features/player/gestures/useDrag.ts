@@ -1,0 +1,88 @@
+import { useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { FloatingView } from '../state/createFloatingView';
+import { chooseAxis } from './chooseAxis';
+import type { PlayerGeometry } from './playerGeometry';
+
+/** A longer pull at the picture, upwards or downwards, enters or leaves full screen. */
+const PULL = 50;
+/** How the picture answers to each unit of a shorter one. */
+const GROWTH = 0.012;
+const SHRINKAGE = 0.008;
+const SMALLEST = 0.9;
+
+/** The mini player closes when it is let go this part of the width away from its place. */
+const DISAPPEAR = 1 / 6;
+
+interface Options {
+  view: FloatingView;
+  geometry: PlayerGeometry;
+  isFullScreen: boolean;
+  isEnabled: boolean;
+  onStart: () => void;
+  /** The view is let go nearer to the mini player's place than to its own. */
+  onCollapse: () => void;
+}
+
+/** Drags the view between its places and off the screen, and pulls it into full screen and out of it. */
+export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCollapse }: Options) {
+  const videoScale = useSharedValue(1);
+  const videoTransY = useSharedValue(0);
+  const start = useSharedValue({ x: 0, y: 0 });
+  const axis = useSharedValue<'x' | 'y' | undefined>(undefined);
+
+  const panGesture = useMemo(() => {
+    const { panTranslationX, panTranslationY, snapPoint, isDragged } = view;
+    const { handlePlayerFullScreen, handleDisablePlayerFullScreen, handleEntryPlayerScreen, handleDismissView } = view;
+    const { width, SNAP_POINT } = geometry;
+    const miniOffset = SNAP_POINT[1];
+    const gesture = Gesture.Pan()
+      .enabled(isEnabled)
+      .maxPointers(1)
+      .onStart(() => {
+        start.value = { x: panTranslationX.value, y: panTranslationY.value };
+        axis.value = undefined;
+        isDragged.value = !isFullScreen;
+        scheduleOnRN(onStart);
+      });
+
+    if (isFullScreen) {
+      return gesture
+        .onUpdate(({ translationY: way }) => {
+          if (way <= 0 || way >= PULL) return;
+          videoScale.value = Math.max(1 - way * SHRINKAGE, SMALLEST);
+          videoTransY.value = way;
+        })
+        .onEnd(({ translationY: way }) => {
+          if (way > PULL) scheduleOnRN(handleDisablePlayerFullScreen);
+          videoScale.value = withTiming(1);
+          videoTransY.value = withTiming(0);
+        });
+    }
+
+    return gesture
+      .onUpdate(({ translationX: x, translationY: y }) => {
+        if (snapPoint.value === 0 && y < 0 && y > -PULL) videoScale.value = 1 - y * GROWTH;
+        axis.value ??= chooseAxis(start.value, { x, y }, miniOffset);
+        if (axis.value === 'x') panTranslationX.value = start.value.x + x;
+        if (axis.value === 'y') panTranslationY.value = start.value.y + y;
+      })
+      .onEnd(({ translationY }) => {
+        if (snapPoint.value === 0 && translationY < -PULL) scheduleOnRN(handlePlayerFullScreen);
+        scheduleOnRN(panTranslationY.value < miniOffset / 2 ? handleEntryPlayerScreen : onCollapse);
+
+        const isOut = Math.abs(panTranslationX.value) >= width * DISAPPEAR;
+        const target = isOut ? Math.sign(panTranslationX.value) * width : 0;
+        panTranslationX.value = withTiming(target, undefined, (isThere) => {
+          'worklet';
+          if (isOut && isThere) scheduleOnRN(handleDismissView);
+        });
+        videoScale.value = withTiming(1);
+        isDragged.value = false;
+      });
+  }, [view, geometry, isFullScreen, isEnabled, onStart, onCollapse, start, axis, videoScale, videoTransY]);
+
+  return { panGesture, videoScale, videoTransY };
+}
