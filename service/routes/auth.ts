@@ -138,6 +138,14 @@ export const authRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
+  /** An address is not given out again after a withdrawal, unless an administrator frees it. */
+  api.delete<{ Params: { userNumber: string } }>('/member/auth/user/test/:userNumber', (request) => {
+    if (!membersOnly(request).member.isAdmin) throw new Refusal('API1003');
+    const member = world.members.get(Number(request.params.userNumber));
+    if (member?.isWithdrawn) member.email = '';
+    return {};
+  });
+
   api.post('/member/reset-password', ({ body, visitor }) => {
     const { email, resetPassword } = read(body, { email: text, resetPassword: text });
     const claim = { purpose: 'reset-password', email, clientId: visitor.clientId } as const;

@@ -40,10 +40,12 @@ export const channelRoutes: Routes = (api, { world }) => {
     return toChannelInfo(world, visitChannel(world, params.channelId, ownIdOf(visitor)), visitor);
   });
 
-  api.get<Named>('/channel/stream/:channelId', ({ params }): ChannelStream => {
-    const { pinned } = getChannel(world, params.channelId).chat;
-    return { pickChatLogIdentity: pinned.identity, pickChatMessage: pinned.message };
-  });
+  for (const path of ['/channel/stream/:channelId', '/channel/stream/enter/:channelId']) {
+    api.get<Named>(path, ({ params }): ChannelStream => {
+      const { pinned } = getChannel(world, params.channelId).chat;
+      return { pickChatLogIdentity: pinned.identity, pickChatMessage: pinned.message };
+    });
+  }
 
   api.post('/channel/follow', (request) => {
     const { channel } = membersOnly(request);

@@ -94,6 +94,13 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
+  /** Of a message in a live chat. */
+  api.post<{ Params: { number: string } }>('/channel/chat/report/:number', (request) => {
+    const { channelId } = membersOnly(request).channel;
+    world.reports.remove(channelId, `chat 1 ${read(request.params, { number }).number}`);
+    return {};
+  });
+
   const ban = (isBanned: boolean) => (request: FastifyRequest) => {
     const { streamerChannelId, banChannelId } = read(request.body, { streamerChannelId: text, banChannelId: text });
     const { channelId } = moderate(membersOnly(request), streamerChannelId);
@@ -106,11 +113,13 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
   api.post('/channel/chat/ban', ban(true));
   api.delete('/channel/chat/ban', ban(false));
 
-  api.get('/channel/chat/ban/recent', (request): ChatBanPage => {
+  const bansWithin = (time: number) => (request: FastifyRequest): ChatBanPage => {
     const channel = moderate(membersOnly(request), read(request.query, { channelId: text }).channelId);
-    const recent = world.chatBans.of(channel.channelId).filter(({ since }) => since > world.now() - WEEK);
-    return toCountedPage('chatBanList', recent, readPaging(request.query, 20), ({ to }) => toPerson(to));
-  });
+    const bans = world.chatBans.of(channel.channelId).filter(({ since }) => since > world.now() - time);
+    return toCountedPage('chatBanList', bans, readPaging(request.query, 20), ({ to }) => toPerson(to));
+  };
+  api.get('/channel/chat/ban', bansWithin(Infinity));
+  api.get('/channel/chat/ban/recent', bansWithin(WEEK));
 
   api.get('/channel/chat/ban/search', (request): ChatBanSearch => {
     const { channelId, search } = read(request.query, { channelId: text, search: text });
@@ -177,6 +186,12 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     world.blacklisted.add(channel.channelId, viewerId, world.now());
     addNews(world, channel.channelId, { type: 'black', viewerId, message: { actionType: true } });
     relay.blacklist({ channelId: channel.channelId, viewerId });
+    return {};
+  });
+
+  api.delete('/channel/black', (request) => {
+    const { channel } = membersOnly(request);
+    world.blacklisted.remove(channel.channelId, read(request.body, { blackChannelId: text }).blackChannelId);
     return {};
   });
 

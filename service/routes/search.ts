@@ -1,10 +1,11 @@
-import type { ChannelHit, SearchResultPage, StreamHit, ThumbCardItem, VideoHit } from '@/api/records/browse';
+import type { CategoryHit, ChannelHit, SearchResultPage, StreamHit, ThumbCardItem, VideoHit } from '@/api/records/browse';
 import { oneOf, otherwise, read, text } from '../http/fields';
 import { readPaging, toSearchPage } from '../http/paging';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { languageTagOf } from '../records/languageTagOf';
 import { toLiveCard, toSearchedChannel, toVideoCard } from '../records/toCards';
+import { toCategoryInfo } from '../records/toCategory';
 import type { Routes } from '../Service';
 import { getCategory } from '../world/categories';
 import { followerCount } from '../world/channels';
@@ -58,6 +59,14 @@ export const searchRoutes: Routes = (api, { world }) => {
     found.sort((a, b) => followerCount(world, b) - followerCount(world, a));
     return toSearchPage(found, readPaging(query), (channel) => ({
       channel: toSearchedChannel(world, channel, visitor),
+    }));
+  });
+
+  api.get('/search/category', ({ query, visitor }): SearchResultPage<CategoryHit> => {
+    const word = read(query, { searchWord: text }).searchWord.trim().toLowerCase();
+    const found = [...world.categories.values()].filter(({ name }) => name.toLowerCase().includes(word));
+    return toSearchPage(found, readPaging(query), (category) => ({
+      category: toCategoryInfo(world, category, visitor),
     }));
   });
 

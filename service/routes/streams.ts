@@ -1,5 +1,5 @@
 import type { StreamListPage } from '@/api/records/browse';
-import type { StreamDetail, StreamInfoLive } from '@/api/records/stream';
+import type { StreamDetail, StreamInfoLive, StreamServiceTerms } from '@/api/records/stream';
 import { broadcastLanguageList } from '@/i18n/localeLists';
 import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toBrowsePage } from '../http/paging';
@@ -100,10 +100,15 @@ export const streamRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
-  api.post('/stream/stream-service-terms', (request) => {
-    membersOnly(request).member.hasAgreedToStream = true;
-    return {};
-  });
+  for (const path of ['/stream/stream-service-terms', '/channel/dashboard/stream-service-terms']) {
+    api.get(path, (request): StreamServiceTerms => ({
+      isAgreeStreamServiceTerms: membersOnly(request).member.hasAgreedToStream,
+    }));
+    api.post(path, (request) => {
+      membersOnly(request).member.hasAgreedToStream = true;
+      return {};
+    });
+  }
 
   api.get('/stream/stream-key', (request) => {
     const { channel } = membersOnly(request);

@@ -1,4 +1,4 @@
-import type { VodCommentPage, VodReplyPage } from '@/api/records/videoComment';
+import type { VodComment, VodCommentPage, VodReplyPage } from '@/api/records/videoComment';
 import { oneOf, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
 import { membersOnly, ownIdOf } from '../http/visitor';
@@ -32,6 +32,14 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     };
   };
 
+  const toComment = (comment: Comment, visitor: Visitor): VodComment => ({
+    ...toShared(comment, visitor),
+    commentIdx: comment.idx,
+    comment: comment.text,
+    isFixed: comment.isPinned,
+    replyCnt: videoComments.answersTo(comment.idx).length,
+  });
+
   addCommentActions(api, world, {
     comments: videoComments,
     hostOf: (vodNo) => world.videos.get(vodNo)?.channelId,
@@ -46,13 +54,16 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     const { sort } = read(query, { sort: otherwise(oneOf('createDate-desc', 'likeCnt-desc'), 'createDate-desc') });
     const { vodNo } = openVideo(world, Number(params.idx), ownIdOf(visitor));
     const comments = videoComments.under(vodNo, sort === 'likeCnt-desc' ? 'liked' : 'latest');
-    return toCountedPage('vodCommentList', comments, readPaging(query), (comment) => ({
-      ...toShared(comment, visitor),
-      commentIdx: comment.idx,
-      comment: comment.text,
-      isFixed: comment.isPinned,
-      replyCnt: videoComments.answersTo(comment.idx).length,
-    }));
+    return toCountedPage('vodCommentList', comments, readPaging(query), (comment) =>
+      toComment(comment, visitor),
+    );
+  });
+
+  /** Of a video, where the same address with a comment's number pins that comment. */
+  api.get<Numbered>('/vodComment/fix/:idx', ({ params, visitor }): { vodCommentList: VodComment[] } => {
+    const { vodNo } = openVideo(world, Number(params.idx), ownIdOf(visitor));
+    const pinned = videoComments.under(vodNo, 'latest').filter(({ isPinned }) => isPinned);
+    return { vodCommentList: pinned.map((comment) => toComment(comment, visitor)) };
   });
 
   api.get<Numbered>('/vodComment/reply/list/:idx', ({ params, query, visitor }): VodReplyPage => {
@@ -79,11 +90,13 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     return {};
   });
 
-  api.post<Numbered>('/vodComment/report/:idx', (request) => {
-    const { channel } = membersOnly(request);
-    const { idx } = videoComments.get(Number(request.params.idx));
-    read(request.body, { reportedChannelId: text, reportedCommentContent: text });
-    report(world, channel.channelId, `comment ${idx}`);
-    return {};
-  });
+  for (const path of ['/vodComment/report/:idx', '/vodComment/report/reply/:idx']) {
+    api.post<Numbered>(path, (request) => {
+      const { channel } = membersOnly(request);
+      const { idx } = videoComments.get(Number(request.params.idx));
+      read(request.body, { reportedChannelId: text, reportedCommentContent: text });
+      report(world, channel.channelId, `comment ${idx}`);
+      return {};
+    });
+  }
 };

@@ -1,5 +1,4 @@
 import '@/i18n/i18n';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -11,7 +10,7 @@ import { hideSplash } from '@/platform/splash';
 import { ApplicationWindow } from './ApplicationWindow';
 import { GlobalStylesProvider } from './GlobalStylesProvider';
 import { InitializationProvider } from './InitializationProvider';
-import { queryClient } from './queryClient';
+import { QueryCacheProvider } from './QueryCacheProvider';
 import { useSystemBars } from './useSystemBars';
 
 const SPLASH_TIME = 500;
@@ -32,7 +31,7 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={[styles.root, padding]}>
-      <QueryClientProvider client={queryClient}>
+      <QueryCacheProvider>
         <InitializationProvider>
           <InsetsProvider>
             <GlobalStylesProvider>
@@ -40,7 +39,7 @@ export function App() {
             </GlobalStylesProvider>
           </InsetsProvider>
         </InitializationProvider>
-      </QueryClientProvider>
+      </QueryCacheProvider>
     </GestureHandlerRootView>
   );
 }

@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import type { FormField } from './useForm';
 import { useForm } from './useForm';
 import { useInput } from './useInput';
+import { useSearchInput } from './useSearchInput';
+import { tagSplit } from './useTagInput';
 
 it('keeps what a change leaves out, and loses none of two changes', () => {
   const start: FormField = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
@@ -43,4 +45,28 @@ it('lets the search follow once typing pauses, and not after a reset', () => {
   act(() => result.current.onReset());
   wait(1000);
   expect(texts()).toEqual(['', 'cats']);
+});
+
+it('forgets a slow search that still waits when the input is reset', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useSearchInput('cats'));
+  const type = (text: string) => act(() => result.current.onChange({ nativeEvent: { text } } as never));
+  type('dogs');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.currentSearch).toBe('dogs');
+  type('birds');
+  act(() => result.current.onReset());
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current).toMatchObject({ keyword: 'cats', currentSearch: 'cats' });
+});
+
+it.each<[text: string, marker: string, tags: string[] | undefined, tokens: string[], found: string[]]>([
+  ['hi @ann, @@bob', '@', undefined, ['hi', ' ', '@ann,', ' ', '@', '@bob'], ['@ann,', '@', '@bob']],
+  ['a@ann  @bob', '@', ['bob'], ['a', '@ann', ' ', ' ', '@bob'], ['@bob']],
+  ['x^one', '^', undefined, ['x', '^one'], ['^one']],
+  ['', '@', undefined, [], []],
+])('cuts %j at %s', (text, marker, tags, tokens, found) => {
+  const split = tagSplit(text, marker, tags);
+  expect(split.map(({ value }) => value)).toEqual(tokens);
+  expect(split.filter(({ isTag }) => isTag).map(({ value }) => value)).toEqual(found);
 });

@@ -29,6 +29,13 @@ export const regionList: Region[] = [
   { idx: 4, englishName: 'Global', koreanName: '글로벌', name: 'Global', code: 'GLOBAL', value: false },
 ];
 
+/** A text for each region in each language of the application; none is written yet. */
+export const REGION_MAP: Record<string, Record<string, string>> = Object.fromEntries(
+  uiLanguageList.map((language) => [language.code, Object.fromEntries(regionList.map(({ code }) => [code, '']))]),
+);
+
+export const Language = { EN: 'en-US', KO: 'ko-KR', JA: 'ja-JP' } as const;
+
 /** Keeps a name that is written from right to left in its place within a line of other text. */
 const LEFT_TO_RIGHT = '\u200e';
 

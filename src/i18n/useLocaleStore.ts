@@ -1,7 +1,8 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
+import { useShallow } from 'zustand/react/shallow';
 import { stateStorage } from '@/platform/storage';
-import { generateSelectItem } from './localeMap';
+import { generateLocaleList, generateSelectItem } from './localeMap';
 import type { BroadcastLanguage, LocaleItem, LocaleMap, Region, UiLanguage } from './types';
 
 interface Choices {
@@ -12,9 +13,15 @@ interface Choices {
   userRegion: string;
 }
 
+/** Gets the rows as they are after a choice. */
+type OnSelect<Item extends LocaleItem> = (items: Item[]) => void;
+
 interface LocaleState {
   /** Missing until the first start has set the choices up. */
   initialBroadcastLanguageList: LocaleMap<BroadcastLanguage> | null;
+  initialUiLanguageList: LocaleMap<UiLanguage> | null;
+  /** Always missing: regions have no first choice to go back to. */
+  initialRegionList: null;
   /** By native name; any number selected, as a filter. */
   broadcastLanguageList: LocaleMap<BroadcastLanguage>;
   /** By code, one selected. */
@@ -23,9 +30,15 @@ interface LocaleState {
   regionList: LocaleMap<Region>;
   /** Puts the choices on offer. What is selected already stays so. */
   onLocaleInit: (choices: Choices) => void;
-  onUiLangSelect: (code: string) => void;
-  onRegionSelect: (code: string) => void;
+  /** Puts other regions on offer. The selected one stays so. */
+  onRegionInit: (choices: Pick<Choices, 'initialRegionState'>) => void;
+  onUiLangSelect: (code: string, callback?: OnSelect<UiLanguage>) => void;
+  onRegionSelect: (code: string, callback?: OnSelect<Region>) => void;
+  onBroadcastLangSelect: (nativeName: string, value: boolean, callback?: OnSelect<BroadcastLanguage>) => void;
   onSetBroadcastLang: (broadcastLanguageList: LocaleMap<BroadcastLanguage>) => void;
+  /** These two go back to what the choices were set up with. */
+  onUiLangClear: () => void;
+  onBroadcastLangClear: () => void;
 }
 
 function selectOnly<Item extends LocaleItem>(items: Item[], selected?: string): LocaleMap<Item> {
@@ -48,6 +61,8 @@ export const useLocaleStore = create<LocaleState>()(
   persist(
     (set, get) => ({
       initialBroadcastLanguageList: null,
+      initialUiLanguageList: null,
+      initialRegionList: null,
       broadcastLanguageList: {},
       uiLanguageList: {},
       regionList: {},
@@ -59,17 +74,40 @@ export const useLocaleStore = create<LocaleState>()(
             { ...language, value: now.broadcastLanguageList[language.nativeName]?.value ?? false },
           ]),
         );
+        const uiLanguageList = selectOne(initUiLangState, generateSelectItem(now.uiLanguageList)?.code, userUiLanguage);
         set({
           initialBroadcastLanguageList: broadcastLanguageList,
           broadcastLanguageList,
-          uiLanguageList: selectOne(initUiLangState, generateSelectItem(now.uiLanguageList)?.code, userUiLanguage),
+          initialUiLanguageList: uiLanguageList,
+          uiLanguageList,
           regionList: selectOne(initialRegionState, generateSelectItem(now.regionList)?.code, userRegion),
         });
       },
-      onUiLangSelect: (code) =>
-        set(({ uiLanguageList }) => ({ uiLanguageList: selectOnly(Object.values(uiLanguageList), code) })),
-      onRegionSelect: (code) => set(({ regionList }) => ({ regionList: selectOnly(Object.values(regionList), code) })),
+      onRegionInit: ({ initialRegionState }) =>
+        set(({ regionList }) => ({
+          regionList: selectOnly(initialRegionState, generateSelectItem(regionList)?.code),
+        })),
+      onUiLangSelect(code, callback) {
+        const uiLanguageList = selectOnly(Object.values(get().uiLanguageList), code);
+        set({ uiLanguageList });
+        callback?.(generateLocaleList(uiLanguageList));
+      },
+      onRegionSelect(code, callback) {
+        const regionList = selectOnly(Object.values(get().regionList), code);
+        set({ regionList });
+        callback?.(generateLocaleList(regionList));
+      },
+      onBroadcastLangSelect(nativeName, value, callback) {
+        const { broadcastLanguageList: before } = get();
+        const language = before[nativeName];
+        if (!language) return;
+        const broadcastLanguageList = { ...before, [nativeName]: { ...language, value } };
+        set({ broadcastLanguageList });
+        callback?.(generateLocaleList(broadcastLanguageList));
+      },
       onSetBroadcastLang: (broadcastLanguageList) => set({ broadcastLanguageList }),
+      onUiLangClear: () => set((state) => ({ uiLanguageList: state.initialUiLanguageList ?? {} })),
+      onBroadcastLangClear: () => set((state) => ({ broadcastLanguageList: state.initialBroadcastLanguageList ?? {} })),
     }),
     {
       name: 'locale-store',
@@ -81,3 +119,14 @@ export const useLocaleStore = create<LocaleState>()(
     },
   ),
 );
+
+export const useLocaleState = () =>
+  useLocaleStore(
+    useShallow(({ broadcastLanguageList, uiLanguageList, regionList }) => ({
+      broadcastLanguageList,
+      uiLanguageList,
+      regionList,
+    })),
+  );
+
+export const useLocaleInit = () => useLocaleStore(({ onLocaleInit }) => onLocaleInit);

@@ -60,6 +60,9 @@ interface Details {
   [BROAD_EVENT_TYPE_STUDIO_EVENT]: { event: number; data: Record<string, unknown> };
 }
 
+/** JSON text of a record with one key, the event's type, and its details: `{"n_screenStateChanged":{"isLocked":true}}`. */
+export type NativeEventMessage = string;
+
 /** A received message. Details may be missing: a missing flag counts as false, a missing code matches no name. */
 export type NativeEvent = {
   [Type in keyof Details]: { type: Type; payload: Partial<Details[Type]> };

@@ -1,4 +1,4 @@
-import type { NativeEvent } from './events';
+import type { NativeEvent, NativeEventMessage } from './events';
 
 /** Gives nothing for a text that is no record. One that isn't even JSON is logged. */
 export function parseRecord(text: string): Record<string, unknown> | null {
@@ -12,10 +12,10 @@ export function parseRecord(text: string): Record<string, unknown> | null {
 }
 
 /**
- * Reads a native module's message, `{"n_screenStateChanged":{"isLocked":true}}`. Gives nothing for one without details.
- * Listeners compare `type` with those they know and pass over the others.
+ * Reads a native module's message. Gives nothing for one without details. Listeners compare `type` with those they know
+ * and pass over the others.
  */
-export function parseNativeEvent(text: string): NativeEvent | null {
+export function parseNativeEvent(text: NativeEventMessage): NativeEvent | null {
   const [type, payload] = Object.entries(parseRecord(text) ?? {})[0] ?? [];
   return typeof payload === 'object' && payload !== null ? ({ type, payload } as NativeEvent) : null;
 }

@@ -44,6 +44,17 @@ export const useInsets = () => useDeviceStyleStore(({ insets }) => insets);
 
 export const useIsWide = () => useDeviceStyleStore(({ screenMode }) => screenMode === 'm1');
 
+export const useDeviceStyleAction = () =>
+  useDeviceStyleStore(
+    useShallow(({ setScreenMode, setHorizontalMode, setScreenLayout, setIsFoldDevice, setIsFoldFullOpen }) => ({
+      setScreenMode,
+      setHorizontalMode,
+      setScreenLayout,
+      setIsFoldDevice,
+      setIsFoldFullOpen,
+    })),
+  );
+
 export const useDeviceStyleState = () =>
   useDeviceStyleStore(
     useShallow(({ screenMode, horizontalMode, screenLayout, isFoldDevice, isFoldFullOpen }) => ({

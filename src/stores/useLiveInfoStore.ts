@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import type { CategoryTag } from '@/api/records/category';
 import type { PlayerAlertType } from './playerAlertType';
 
@@ -30,6 +31,19 @@ const initialInfo = {
   totalFollowerCount: 0,
   streamerChannelInfo: { channelId: '', nickname: '', channelProfileImg: '', totalFollowerCount: 0, channelRole: 1 },
 
+  /** How the channel keeps its chat in order. */
+  channelChatRule: {
+    chatNotice: '',
+    pickChatLogIdentity: '',
+    chatRule: '',
+    iceChatLevel: 0,
+    isChatIce: false,
+    isChatNotice: false,
+    isChatRule: false,
+    isPermitManagerChatIceMode: false,
+    isPermitUrlChat: false,
+  },
+
   /** What the viewer is to the channel. */
   isFollow: false,
   isNotifyBan: false,
@@ -55,9 +69,11 @@ const initialInfo = {
 export type LiveInfo = typeof initialInfo;
 
 interface LiveInfoState extends LiveInfo {
+  setChannelChatRule: (channelChatRule: LiveInfo['channelChatRule']) => void;
   /** A field given without a value loses the one it had. */
   setLiveInfo: (info: Partial<LiveInfo>) => void;
   setLiveChannelInfo: (info: Partial<LiveInfo>) => void;
+  setLiveChannelStream: (info: Partial<LiveInfo>) => void;
   updateLiveInfo: <Key extends keyof LiveInfo>(key: Key, value: LiveInfo[Key]) => void;
   setInitLiveInfo: () => void;
 }
@@ -65,8 +81,39 @@ interface LiveInfoState extends LiveInfo {
 /** The stream being watched, its channel, and what the viewer is to it. */
 export const useLiveInfoStore = create<LiveInfoState>()((set) => ({
   ...initialInfo,
+  setChannelChatRule: (channelChatRule) => set({ channelChatRule }),
   setLiveInfo: (info) => set(info),
   setLiveChannelInfo: (info) => set(info),
+  setLiveChannelStream: (info) => set(info),
   updateLiveInfo: (key, value) => set({ [key]: value }),
   setInitLiveInfo: () => set(initialInfo),
 }));
+
+/** The whole record, for a view that shows most of it; others select what they show. */
+export const useLiveInfoState = () =>
+  useLiveInfoStore(
+    useShallow(
+      ({
+        isAgreeChatRule,
+        isAdmin,
+        setChannelChatRule,
+        setLiveInfo,
+        setLiveChannelInfo,
+        setLiveChannelStream,
+        setInitLiveInfo,
+        ...info
+      }) => info,
+    ),
+  );
+
+export const useLiveInfoAction = () =>
+  useLiveInfoStore(
+    useShallow((state) => ({
+      setChannelChatRule: state.setChannelChatRule,
+      setLiveInfo: state.setLiveInfo,
+      setLiveChannelInfo: state.setLiveChannelInfo,
+      setLiveChannelStream: state.setLiveChannelStream,
+      setInitLiveInfo: state.setInitLiveInfo,
+      updateLiveInfo: state.updateLiveInfo,
+    })),
+  );

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import type { Size } from '@/platform/window/types';
 import type { QualityOption } from './qualityOption';
 import { automaticQuality } from './qualityOption';
@@ -65,3 +66,28 @@ export const useLiveMediaStore = create<LiveMediaState>()((set) => ({
   setIsInitVideoLoading: (isInitVideoLoading) => set({ isInitVideoLoading }),
   setInitLiveMediaState: () => set(initialMedia),
 }));
+
+export const useLiveMediaState = () =>
+  useLiveMediaStore(
+    useShallow(({ isPlay, isScreenLock, isFullScreen, isViewChat, isPipMode, screenQulity }) => ({
+      isPlay,
+      isScreenLock,
+      isFullScreen,
+      isViewChat,
+      isPipMode,
+      screenQulity,
+    })),
+  );
+
+export const useLiveMediaAction = () =>
+  useLiveMediaStore(
+    useShallow((state) => ({
+      setIsPlay: state.setIsPlay,
+      setIsScreenLock: state.setIsScreenLock,
+      setIsFullScreen: state.setIsFullScreen,
+      setIsViewChat: state.setIsViewChat,
+      setScreenQulity: state.setScreenQulity,
+      setInitLiveMediaState: state.setInitLiveMediaState,
+      setIsInitVideoLoading: state.setIsInitVideoLoading,
+    })),
+  );

@@ -1,6 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { makeMutable } from 'react-native-reanimated';
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { slideOut } from './slideOut';
 
 interface LiveVisibleState {
@@ -14,6 +15,10 @@ interface LiveVisibleState {
   /** 0 expanded, 1 mini player. */
   liveSnapPoint: SharedValue<number>;
   setIsLiveVisible: (isLiveVisible: boolean) => void;
+  /** These three write the `value`, which may be an animation. */
+  setLivePanTranslationY: (value: number) => void;
+  setLivePanTranslationX: (value: number) => void;
+  setLiveSnaPoint: (value: number) => void;
   handleLiveViewDismissSnapPointX: (onEnd?: () => void) => void;
 }
 
@@ -26,7 +31,26 @@ export const useLiveVisibleStore = create<LiveVisibleState>()((set, get) => ({
   liveSnapPoint: makeMutable(0),
   setIsLiveVisible: (isLiveVisible) =>
     set(({ opening }) => ({ isLiveVisible, opening: isLiveVisible ? opening + 1 : opening })),
+  setLivePanTranslationY: (value) => void (get().livePanTranslationY.value = value),
+  setLivePanTranslationX: (value) => void (get().livePanTranslationX.value = value),
+  setLiveSnaPoint: (value) => void (get().liveSnapPoint.value = value),
   handleLiveViewDismissSnapPointX: (onEnd) => slideOut(get().livePanTranslationX, onEnd),
 }));
 
 export const useLiveVisibleState = () => useLiveVisibleStore((state) => state.isLiveVisible);
+
+export const useLivePanTranslation = () =>
+  useLiveVisibleStore(
+    useShallow(({ livePanTranslationY, livePanTranslationX }) => ({ livePanTranslationY, livePanTranslationX })),
+  );
+
+export const useLivePanTranslationAction = () =>
+  useLiveVisibleStore(
+    useShallow((state) => ({
+      setIsLiveVisible: state.setIsLiveVisible,
+      setLivePanTranslationY: state.setLivePanTranslationY,
+      setLivePanTranslationX: state.setLivePanTranslationX,
+      setLiveSnaPoint: state.setLiveSnaPoint,
+      handleLiveViewDismissSnapPointX: state.handleLiveViewDismissSnapPointX,
+    })),
+  );

@@ -1,6 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { makeMutable } from 'react-native-reanimated';
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { slideOut } from './slideOut';
 
 interface VodVisibleState {
@@ -14,6 +15,10 @@ interface VodVisibleState {
   /** 0 expanded, 1 mini player. */
   vodSnapPoint: SharedValue<number>;
   setIsVodVisible: (isVodVisible: boolean) => void;
+  /** These three write the `value`, which may be an animation. */
+  setVodPanTranslationY: (value: number) => void;
+  setVodPanTranslationX: (value: number) => void;
+  setVodSnaPoint: (value: number) => void;
   handleVodViewDismissSnapPointX: (onEnd?: () => void) => void;
 }
 
@@ -26,5 +31,28 @@ export const useVodVisibleStore = create<VodVisibleState>()((set, get) => ({
   vodSnapPoint: makeMutable(0),
   setIsVodVisible: (isVodVisible) =>
     set(({ opening }) => ({ isVodVisible, opening: isVodVisible ? opening + 1 : opening })),
+  setVodPanTranslationY: (value) => void (get().vodPanTranslationY.value = value),
+  setVodPanTranslationX: (value) => void (get().vodPanTranslationX.value = value),
+  setVodSnaPoint: (value) => void (get().vodSnapPoint.value = value),
   handleVodViewDismissSnapPointX: (onEnd) => slideOut(get().vodPanTranslationX, onEnd),
 }));
+
+export const useVodVisibleState = () =>
+  useVodVisibleStore(
+    useShallow(({ isVodVisible, vodPanTranslationY, vodPanTranslationX, vodSnapPoint }) => ({
+      isVodVisible,
+      vodPanTranslationY,
+      vodPanTranslationX,
+      vodSnapPoint,
+    })),
+  );
+
+export const useVodPanTranslationAction = () =>
+  useVodVisibleStore(
+    useShallow((state) => ({
+      setIsVodVisible: state.setIsVodVisible,
+      setVodPanTranslationY: state.setVodPanTranslationY,
+      setVodPanTranslationX: state.setVodPanTranslationX,
+      setVodSnaPoint: state.setVodSnaPoint,
+    })),
+  );

@@ -5,6 +5,7 @@ import { RefreshTokenApi } from '../http/getFreshToken';
 import { UnAuthApi } from '../http/UnAuthApi';
 import type { ChannelSuspension, SignInResult, SocialPlatform, SocialSignInResult } from '../records/account';
 import { endpoints } from './endpoints';
+import type { VerificationType } from './Verification';
 
 /** What a sign-in provider gives. Apple's are the identity token and the authorisation code; the others give one. */
 interface ProviderTokens {
@@ -39,6 +40,15 @@ export const Auth = endpoints({
     UnAuthApi.post<{ isValid: boolean }>('/channel/check-channelid', { channelId }),
   CheckNickname: ({ nickname }: { nickname: string }) =>
     UnAuthApi.post<{ isValid: boolean }>('/channel/check-nickname', { nickname }),
+  /** Checks whichever of the two it is given. */
+  CheckName: (body: { channelId: string } | { nickname: string }) =>
+    UnAuthApi.post<{ isValid: boolean }>(
+      'channelId' in body ? '/channel/check-channelid' : '/channel/check-nickname',
+      body,
+    ),
+  /** Sends a one-time code, or, given the code, checks it. */
+  VerificationApi: (body: { email: string; code?: string }, type: VerificationType) =>
+    UnAuthApi.post(path`/member/verification/${body.code ? 'check' : 'send'}/${type}`, body),
   ResetPassword: (body: { email: string; resetPassword: string }) => UnAuthApi.post('/member/reset-password', body),
   /** Why a channel is stopped, in the language of the device. */
   GetBlockInfo: (channelId: string) =>
@@ -48,4 +58,6 @@ export const Auth = endpoints({
   postAuthCheck: (body: Credentials) => Api.post('/member/auth/check', body),
   postSnsAuthCheck: ({ platform, ...tokens }: ProviderTokens) =>
     Api.post(path`/member/auth/social/${platform}/check`, tokens),
+  /** Frees the address of a withdrawn account, named by its number. For the service's administrators. */
+  unPenaltyWithdrawal: (id: number) => Api.delete(path`/member/auth/user/test/${id}`),
 });

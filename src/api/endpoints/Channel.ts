@@ -20,6 +20,12 @@ export interface Report {
   reportedCommentContent: string;
 }
 
+interface ChannelBlock {
+  channelId: string;
+  /** The streamer's own channel, from the studio alone. */
+  streamerChannelId?: string;
+}
+
 /** A channel as the member sees it, and the lists of a streamer. */
 export const Channel = endpoints({
   getChannelInfo: (channelId: string) => Api.get<ChannelInfo>(path`/channel/info/${channelId}`),
@@ -30,6 +36,7 @@ export const Channel = endpoints({
   /** Sets, whatever its name says: true switches the channel's live notifications off. */
   getChannelNotification: (body: { channelId: string; isNotifyBan: boolean }) =>
     Api.post('/channel/notification', body),
+  getChannelStreamEnter: (channelId: string) => Api.get<ChannelStream>(path`/channel/stream/enter/${channelId}`),
   getChannelStream: (channelId: string) => Api.get<ChannelStream>(path`/channel/stream/${channelId}`),
   getChannelReportReason: (kind: ReportKind) => Api.get<ReportReasonList>(path`/channel/report-reason/${kind}`),
   postChannelReport: ({ channelId, ...report }: Report & { channelId: string }) =>
@@ -38,9 +45,10 @@ export const Channel = endpoints({
     Api.get<{ translated: string }>('/channel/translation', { params }),
   getChannelBlock: ({ limit, page }: Paging) =>
     Api.get<BlockedChannelPage>('/channel/block', { params: { limit, page } }),
-  /** The studio names the streamer's channel as well. */
-  postChannelBlock: (body: { channelId: string; streamerChannelId?: string }) => Api.post('/channel/block', body),
+  postChannelBlock: (body: ChannelBlock) => Api.post('/channel/block', body),
+  deleteChannelBlock: (body: ChannelBlock) => Api.delete('/channel/block', body),
   postChannelBlackList: (body: { blackChannelId: string }) => Api.post('/channel/black', body),
+  deleteChannelBlackList: (body: { blackChannelId: string }) => Api.delete('/channel/black', body),
   getChannelManager: ({ limit, page }: Paging) =>
     Api.get<ChannelManagerList>('/channel/manager', { params: { limit, page } }),
   postChannelManager: (body: { managerChannelId: string }) => Api.post('/channel/manager', body),

@@ -57,6 +57,10 @@ export const ChannelChat = endpoints({
   postChatIce: (body: { streamerChannelId: string; isChatIce: boolean }) => Api.post('/channel/chat/ice', body),
   postChatBlock: (body: { channelId: string; streamerChannelId?: string }) => Api.post('/channel/chat/block', body),
   postChatReport: (chatNumber: number, body: ChatReport) => Api.post(path`/channel/chat/${chatNumber}/report`, body),
+  /** Takes a report back. */
+  deleteChatReport: (id: number) => Api.post(path`/channel/chat/report/${id}`),
+  /** All bans; the next one those of late. */
+  getChatBan: (params: ChatBanListParams) => Api.get<ChatBanPage>('/channel/chat/ban', { params }),
   getChatBanRecent: (params: ChatBanListParams) => Api.get<ChatBanPage>('/channel/chat/ban/recent', { params }),
   getChatBanSearch: (params: ChatBanSearchParams) => Api.get<ChatBanSearch>('/channel/chat/ban/search', { params }),
   postChatBan: (body: ChatBanChange) => Api.post('/channel/chat/ban', body),

@@ -1,5 +1,5 @@
 import { UnAuthApi } from '../http/UnAuthApi';
-import type { GeoIpInfo, VersionPolicy } from '../records/common';
+import type { BroadcastLanguage, GeoIpInfo, LocaleCode, VersionPolicy } from '../records/common';
 import { endpoints } from './endpoints';
 
 /** The start of the application waits for the country, and can do without. */
@@ -7,5 +7,9 @@ const GEO_IP_TIME = 5_000;
 
 export const Common = endpoints({
   getGeoipInfo: () => UnAuthApi.get<GeoIpInfo>('/common/geoip/info', { signal: AbortSignal.timeout(GEO_IP_TIME) }),
+  /** The languages that the application may speak. */
+  getUiLanguage: () => UnAuthApi.get<{ characterLanguageList: LocaleCode[] }>('/common/character-language'),
+  getRegion: () => UnAuthApi.get<{ regionList: LocaleCode[] }>('/common/region'),
+  getBroadcastLanguage: () => UnAuthApi.get<{ languageList: BroadcastLanguage[] }>('/common/language'),
   postAppVersionCheck: () => UnAuthApi.post<VersionPolicy>('/common/app/version-check'),
 });

@@ -3,6 +3,7 @@ import type { CurationSection, FollowedChannelPage, TopThumbnailItem } from '../
 import { Category } from './Category';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
+import { StreamApi } from './StreamApi';
 
 /** What the home screen shows. */
 export const MainApi = {
@@ -14,4 +15,5 @@ export const MainApi = {
       Api.get<FollowedChannelPage>('/main/follow', { params: { limit, page } }),
   }),
   getCategory: Category.getAllCategory,
+  getStreamList: StreamApi.getStreamList,
 };

@@ -1,5 +1,5 @@
 import { Api } from '../http/Api';
-import type { ChannelHit, SearchResultPage, StreamHit, VideoHit } from '../records/browse';
+import type { CategoryHit, ChannelHit, SearchResultPage, StreamHit, VideoHit } from '../records/browse';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
@@ -22,4 +22,5 @@ export const SearchApi = endpoints({
   searchChannel: (params: SearchParams) => search<ChannelHit>('channel', params),
   searchStream: (params: ContentSearchParams) => search<StreamHit>('stream', params),
   searchVideo: (params: ContentSearchParams) => search<VideoHit>('video', params),
+  searchCategory: (params: SearchParams) => search<CategoryHit>('category', params),
 });

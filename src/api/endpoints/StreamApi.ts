@@ -1,8 +1,8 @@
 import { path } from '../http/address';
 import { Api } from '../http/Api';
 import type { StreamListPage } from '../records/browse';
-import type { BroadcastLanguage } from '../records/common';
-import type { StreamDetail, StreamInfoLive, StreamInfoUpdate } from '../records/stream';
+import type { BroadcastLanguage, LocaleCode } from '../records/common';
+import type { StreamDetail, StreamInfoLive, StreamInfoUpdate, StreamServiceTerms } from '../records/stream';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
@@ -31,7 +31,9 @@ export const StreamApi = endpoints({
   deleteStreamLike: (streamIdx: number) => Api.delete('/stream/like', { streamIdx }),
   postStreamReport: (streamIdx: number, body: ContentReport & { streamIdx: number }) =>
     Api.post(path`/stream/report/${streamIdx}`, body),
+  getStreamServiceTerms: () => Api.get<StreamServiceTerms>('/stream/stream-service-terms'),
   postStreamServiceTerms: () => Api.post('/stream/stream-service-terms'),
   getStreamKey: () => Api.get<{ streamKey: string }>('/stream/stream-key'),
   getStreamLanguage: () => Api.get<{ languageList: BroadcastLanguage[] }>('/common/language'),
+  getStreamRegion: () => Api.get<{ regionList: LocaleCode[] }>('/common/region'),
 });

@@ -1,6 +1,6 @@
 import { path } from '../http/address';
 import { Api } from '../http/Api';
-import type { VodCommentPage } from '../records/videoComment';
+import type { VodComment, VodCommentPage } from '../records/videoComment';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
@@ -10,7 +10,7 @@ interface VodCommentParams extends Paging {
   sort?: 'createDate-desc' | 'likeCnt-desc';
 }
 
-interface VodCommentReport {
+export interface VodCommentReport {
   streamerChannelId: string;
   /** The author. */
   reportedChannelId: string;
@@ -34,6 +34,9 @@ export const VodCommentApi = endpoints({
   postVodComment: (vodNo: number, body: { comment: string; nickName: string }) =>
     Api.post(path`/vodComment/comment/${vodNo}`, body),
   deleteVodComment: (commentIdx: number) => Api.delete(path`/vodComment/comment/${commentIdx}`),
+  /** The one that the video's owner has pinned, if there is one. */
+  getVodCommentPin: (vodNo: number, params: object) =>
+    Api.get<{ vodCommentList: VodComment[] }>(path`/vodComment/fix/${vodNo}`, { params }),
   postVodCommentPin: (commentIdx: number, body: { commentIdx: number }) =>
     Api.post(path`/vodComment/fix/${commentIdx}`, body),
   deleteVodCommentPin: (commentIdx: number) => Api.delete(path`/vodComment/fix/${commentIdx}`),

@@ -3,7 +3,7 @@ import { Api } from '../http/Api';
 import type { VodReplyPage } from '../records/videoComment';
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
-import type { VodCommentLike } from './VodCommentApi';
+import type { VodCommentLike, VodCommentReport } from './VodCommentApi';
 
 interface VodReplyParams extends Paging {
   commentIdx: number;
@@ -21,4 +21,6 @@ export const VodReplyApi = endpoints({
   postVodCommentReplyLike: (replyIdx: number, body: VodCommentLike) =>
     Api.post(path`/vodComment/reply/like/${replyIdx}`, body),
   deleteVodCommentReplyLike: (replyIdx: number) => Api.delete(path`/vodComment/reply/like/${replyIdx}`),
+  postVodCommentReplyReport: (replyIdx: number, body: VodCommentReport) =>
+    Api.post(path`/vodComment/report/reply/${replyIdx}`, body),
 });

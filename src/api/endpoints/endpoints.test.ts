@@ -10,6 +10,7 @@ import { ChannelChat } from './ChannelChat';
 import { ChannelComment } from './ChannelComment';
 import { ChannelCommentReply } from './ChannelCommentReply';
 import { Common } from './Common';
+import { dashboard } from './dashboard';
 import { Fcm } from './Fcm';
 import { List } from './List';
 import { Log } from './Log';
@@ -72,10 +73,21 @@ it.each<[string, () => Promise<unknown>]>([
   ['anonymous POST /member/auth/social/sign-up', () => Auth.SocialSignUpApi({ ...newMember, socialToken: 's' })],
   ['anonymous POST /channel/check-channelid', () => Auth.CheckChannelId({ channelId: 'new' })],
   ['anonymous POST /channel/check-nickname', () => Auth.CheckNickname({ nickname: 'New' })],
+  ['anonymous POST /channel/check-channelid', () => Auth.CheckName({ channelId: 'new' })],
+  ['anonymous POST /channel/check-nickname', () => Auth.CheckName({ nickname: 'New' })],
+  [
+    'anonymous POST /member/verification/send/sign-up',
+    () => Auth.VerificationApi({ email: 'newer@kivo.test' }, 'sign-up'),
+  ],
+  [
+    'anonymous POST /member/verification/check/sign-up',
+    () => Auth.VerificationApi({ email: 'newer@kivo.test', code: '1' }, 'sign-up'),
+  ],
   ['anonymous POST /member/reset-password', () => Auth.ResetPassword({ email: 'ann@kivo.test', resetPassword: 'x' })],
   ['GET /channel/block/info/zed', () => Auth.GetBlockInfo('zed')],
   ['POST /member/auth/check', () => Auth.postAuthCheck(credentials)],
   ['POST /member/auth/social/google/check', () => Auth.postSnsAuthCheck(provided)],
+  ['DELETE /member/auth/user/test/7', () => Auth.unPenaltyWithdrawal(7)],
   ['GET /member/me', () => Member.GetMeInfo()],
   ['PATCH /member/me', () => Member.PatchMeInfo({ userLangCode: 'th-TH' })],
   ['PUT /member/password', () => Member.putPassword({ currentPassword: 'x', changePassword: 'y' })],
@@ -90,9 +102,15 @@ it.each<[string, () => Promise<unknown>]>([
     () => Verification.Check({ email: 'new@kivo.test', code: '1' }, 'change'),
   ],
   ['anonymous GET /common/geoip/info', () => Common.getGeoipInfo()],
+  ['anonymous GET /common/character-language', () => Common.getUiLanguage()],
+  ['anonymous GET /common/region', () => Common.getRegion()],
+  ['anonymous GET /common/language', () => Common.getBroadcastLanguage()],
   ['anonymous POST /common/app/version-check', () => Common.postAppVersionCheck()],
   ['POST /common/app/fcm', () => Fcm.postFcmToken({ fcmToken: 'f', deviceId: 'd' })],
   ['POST /log/page/view', () => Log.postPageViewLog({ pageType: '/home' })],
+  ['POST /log/serviceInfo', () => Log.postServiceInfoLog({})],
+  ['POST /log/watchLive', () => Log.postWatchLiveLog({})],
+  ['POST /log/searchKeyword', () => Log.postSearchKeywordLog({})],
   ['POST /log/vod/vin', () => Log.postVodVinLog({ vodNo: 101 })],
   ['POST /log/vod/vout', () => Log.postVodVoutLog({ vodNo: 101, totalPlayTime: 9 })],
   ['POST /log/cstatus', () => Log.postCstatusLog({ clientType: 'VOD', clientIdx: 101, logData: '{}' })],
@@ -115,6 +133,7 @@ it.each<[string, () => Promise<unknown>]>([
   ['DELETE /channel/not-interested', () => Channel.deleteNotInterestedChannel('bob')],
   ['POST /channel/notification', () => Channel.getChannelNotification({ channelId: 'bob', isNotifyBan: true })],
   ['GET /channel/stream/bob', () => Channel.getChannelStream('bob')],
+  ['GET /channel/stream/enter/bob', () => Channel.getChannelStreamEnter('bob')],
   ['GET /channel/report-reason/2', () => Channel.getChannelReportReason(2)],
   ['POST /channel/bob/report', () => Channel.postChannelReport({ channelId: 'bob', ...report })],
   [
@@ -123,7 +142,9 @@ it.each<[string, () => Promise<unknown>]>([
   ],
   ['GET /channel/block?limit=999&page=1', () => Channel.getChannelBlock({ page: 1, limit: 999 })],
   ['POST /channel/block', () => Channel.postChannelBlock({ channelId: 'rio' })],
+  ['DELETE /channel/block', () => Channel.deleteChannelBlock({ channelId: 'rio' })],
   ['POST /channel/black', () => Channel.postChannelBlackList({ blackChannelId: 'rio' })],
+  ['DELETE /channel/black', () => Channel.deleteChannelBlackList({ blackChannelId: 'rio' })],
   ['GET /channel/manager?limit=9999&page=1', () => Channel.getChannelManager({ page: 1, limit: 9999 })],
   ['POST /channel/manager', () => Channel.postChannelManager({ managerChannelId: 'rio' })],
   ['DELETE /channel/manager', () => Channel.deleteChannelManager({ managerChannelId: 'rio' })],
@@ -141,6 +162,8 @@ it.each<[string, () => Promise<unknown>]>([
     'POST /channel/chat/7/report',
     () => ChannelChat.postChatReport(7, { ...reported, reportedChatContent: '!', reportedChatType: 2 }),
   ],
+  ['POST /channel/chat/report/7', () => ChannelChat.deleteChatReport(7)],
+  ['GET /channel/chat/ban?page=2&channelId=ann', () => ChannelChat.getChatBan({ page: 2, channelId: 'ann' })],
   [
     'GET /channel/chat/ban/recent?limit=20&page=1&channelId=ann',
     () => ChannelChat.getChatBanRecent({ limit: 20, page: 1, channelId: 'ann' }),
@@ -193,9 +216,13 @@ it.each<[string, () => Promise<unknown>]>([
   ['POST /stream/like', () => StreamApi.postStreamLike(stream)],
   ['DELETE /stream/like', () => StreamApi.deleteStreamLike(stream)],
   [`POST /stream/report/${stream}`, () => StreamApi.postStreamReport(stream, { streamIdx: stream, ...contentReport })],
+  ['GET /stream/stream-service-terms', () => StreamApi.getStreamServiceTerms()],
   ['POST /stream/stream-service-terms', () => StreamApi.postStreamServiceTerms()],
   ['GET /stream/stream-key', () => StreamApi.getStreamKey()],
   ['GET /common/language', () => StreamApi.getStreamLanguage()],
+  ['GET /common/region', () => StreamApi.getStreamRegion()],
+  ['GET /channel/dashboard/stream-service-terms', () => dashboard.GetStreamServiceTermsApi()],
+  ['POST /channel/dashboard/stream-service-terms', () => dashboard.PostStreamServiceTermsAcceptApi()],
   ['GET /category/info?idx=12', () => Category.getCategoryDetail(12)],
   ['GET /category?limit=10&page=1', () => Category.getAllCategory({})],
   ['GET /category/follow?limit=10&page=1', () => Category.getFollowCategory({})],
@@ -203,6 +230,7 @@ it.each<[string, () => Promise<unknown>]>([
   ['POST /category/follow/3', () => Category.postCategoryFollow(3)],
   ['DELETE /category/follow/3', () => Category.deleteCategoryFollow(3)],
   ['GET /main/curation?limit=10&page=1', () => MainApi.getCuration({ limit: 10, page: 1 })],
+  ['GET /stream?limit=10&page=2', () => MainApi.getStreamList({ page: 2 })],
   ['GET /main/top-thumbnail', () => MainApi.getTopThumbnail()],
   ['GET /main/follow?page=1', () => MainApi.getFollowChannelList({ page: 1 })],
   [
@@ -213,6 +241,7 @@ it.each<[string, () => Promise<unknown>]>([
     'GET /search/channel?searchWord=an&limit=5&page=1',
     () => SearchApi.searchChannel({ searchWord: 'an', limit: 5, page: 1 }),
   ],
+  ['GET /search/category?searchWord=an&limit=7&page=1', () => SearchApi.searchCategory(words)],
   [
     'GET /search/stream?searchWord=an&limit=7&page=1&sort=viewer&languageCodeList=&tagType=none',
     () => SearchApi.searchStream({ ...words, sort: 'viewer', languageCodeList: '', tagType: 'none' }),
@@ -244,6 +273,7 @@ it.each<[string, () => Promise<unknown>]>([
     () => VodCommentApi.getVodComment({ vodNo: 101, limit: 10, firstPageLimit: 10, page: 1, sort: 'likeCnt-desc' }),
   ],
   ['POST /vodComment/comment/101', () => VodCommentApi.postVodComment(101, { comment: 'Yum', nickName: 'Ann' })],
+  ['GET /vodComment/fix/101', () => VodCommentApi.getVodCommentPin(101, {})],
   [`POST /vodComment/fix/${remark}`, () => VodCommentApi.postVodCommentPin(remark, { commentIdx: remark })],
   [`DELETE /vodComment/fix/${remark}`, () => VodCommentApi.deleteVodCommentPin(remark)],
   [
@@ -265,6 +295,10 @@ it.each<[string, () => Promise<unknown>]>([
   [
     `POST /vodComment/reply/like/${remark}`,
     () => VodReplyApi.postVodCommentReplyLike(remark, { vodNo: 101, nickName: 'Rio' }),
+  ],
+  [
+    `POST /vodComment/report/reply/${remark}`,
+    () => VodReplyApi.postVodCommentReplyReport(remark, { ...reported, ...remarkReport }),
   ],
   [`DELETE /vodComment/reply/like/${remark}`, () => VodReplyApi.deleteVodCommentReplyLike(remark)],
   [`DELETE /vodComment/reply/${remark}`, () => VodReplyApi.deleteVodCommentRely(remark)],

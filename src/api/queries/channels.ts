@@ -25,6 +25,7 @@ const createChannelInfoQuery = (name: string) =>
   };
 
 export const useGetStreamChannelInfoQuery = createChannelInfoQuery('stream-channel-info');
+export const useGetLiveChannelInfoQuery = createChannelInfoQuery('live-channel-info');
 export const useGetVodChannelInfoQuery = createChannelInfoQuery('vod-channel-info');
 export const useGetLiveChatUserChannelInfoQuery = createChannelInfoQuery('live-chat-user-channel-info');
 export const useGetVodChatUserChannelInfoQuery = createChannelInfoQuery('vod-chat-user-channel-info');
@@ -33,6 +34,13 @@ export const useGetChannelStreamQuery = (channelId = '') =>
   useQuery({
     queryKey: ['channel-stream', channelId],
     queryFn: () => Channel.getChannelStream(channelId),
+    enabled: !!channelId,
+  });
+
+export const useGetChannelStreamEnterQuery = (channelId = '') =>
+  useQuery({
+    queryKey: ['channel-stream-enter', channelId],
+    queryFn: () => Channel.getChannelStreamEnter(channelId),
     enabled: !!channelId,
   });
 
@@ -69,6 +77,8 @@ export const usePostNotInterestedChannelMutation = createMutation(Channel.postNo
 export const useDeleteNotInterestedChannelMutation = createMutation(Channel.deleteNotInterestedChannel);
 export const usePostChannelReportMutation = createMutation(Channel.postChannelReport);
 export const usePostChannelBlockMutation = createMutation(Channel.postChannelBlock);
+export const useDeleteChannelBlockMutation = createMutation(Channel.deleteChannelBlock);
 export const usePostChannelBlackListMutation = createMutation(Channel.postChannelBlackList);
+export const useDeleteChannelBlackListMutation = createMutation(Channel.deleteChannelBlackList);
 export const usePostChannelMangerMutation = createMutation(Channel.postChannelManager);
 export const useDeleteChannelMangerMutation = createMutation(Channel.deleteChannelManager);

@@ -13,13 +13,19 @@ export const useGetChannelChatRuleQuery = (channelId = '') =>
     enabled: !!channelId,
   });
 
-export const useGetChatBanRecentList = (params: ChatBanListParams, enabled = true) =>
-  usePagedQuery({
-    queryKey: ['chat-ban-list', params.page],
-    getPage: (page) => ChannelChat.getChatBanRecent({ ...params, page }),
-    getNextPage: nextWhileCounted,
-    enabled,
-  });
+/** All bans and those of late share an entry: a sheet shows one of the two. */
+const createBanList = (get: typeof ChannelChat.getChatBan) =>
+  function useBanList(params: ChatBanListParams, enabled = true) {
+    return usePagedQuery({
+      queryKey: ['chat-ban-list', params.page],
+      getPage: (page) => get({ ...params, page }),
+      getNextPage: nextWhileCounted,
+      enabled,
+    });
+  };
+
+export const useGetChatBanList = createBanList(ChannelChat.getChatBan);
+export const useGetChatBanRecentList = createBanList(ChannelChat.getChatBanRecent);
 
 /** The text is no part of the key: a sheet changes it in the record that it handed in and invalidates the query. */
 export const useGetChatBanSearchList = (params: ChatBanSearchParams, enabled = true) =>
@@ -53,5 +59,7 @@ export const usePostChatReportMutation = createMutation(
 );
 export const usePostChatBanMutation = createMutation(ChannelChat.postChatBan);
 export const useDeleteChatBanMutation = createMutation(ChannelChat.deleteChatBan);
+/** For a ban that was found by a search. */
+export const useDeleteSearchChatBanMutation = createMutation(ChannelChat.deleteChatBan);
 export const usePostChatBanWordMutation = createMutation(ChannelChat.postChatBanWord);
 export const useDeleteChatBanWordMutation = createMutation(ChannelChat.deleteChatBanWord);

@@ -67,9 +67,14 @@ export const usePostChannelCommentReplyMutation = createMutation(
   { onSettled: invalidate('channel-comment-reply-list', 'channel-comment-list') },
 );
 
-/** Deletes a reply as well, as the two after it like one: comments and replies share their numbers. */
+/** Deletes a reply as well, as the like pair below likes one: comments and replies share their numbers. */
 export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, {
   onSettled: invalidate('channel-comment-list'),
+});
+/** The lists start again from nothing, instead of showing the reply meanwhile. */
+export const useDeleteChannelReplyMutation = createMutation(ChannelComment.deleteComment, {
+  onSettled: (_data, _error, _variables, _kept, { client }) =>
+    void client.resetQueries({ queryKey: ['channel-comment-list'] }),
 });
 export const usePostChannelCommentLikeMutation = createMutation(ChannelComment.postCommentLike);
 export const useDeleteChannelCommentLikeMutation = createMutation(ChannelComment.deleteCommentLike);

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { dashboard } from '../endpoints/dashboard';
 import { MemberChannel } from '../endpoints/MemberChannel';
 import type { Paging } from '../endpoints/Paging';
 import { createMutation } from './createMutation';
@@ -28,6 +29,11 @@ export const useGetBlockChannelList = ({ limit, page }: Paging) =>
     getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
   });
 
+/** The same as `useGetStreamServiceTerms` tells, by way of the dashboard. */
+export const useGetDashboardServiceTerms = (enabled: boolean) =>
+  useQuery({ queryKey: ['getStreamServiceTerms'], queryFn: () => dashboard.GetStreamServiceTermsApi(), enabled });
+
+export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStreamServiceTermsAcceptApi);
 export const usePostSwitchChannel = createMutation(MemberChannel.postSwitchChannel);
 export const usePostChannel = createMutation(MemberChannel.postChannel);
 export const useDeleteChannel = createMutation(MemberChannel.deleteChannel);

@@ -39,6 +39,15 @@ export const useGetStreamInfoLiveQuery = (channelId = '') =>
 export const useGetStreamLanguageQuery = (enabled: boolean) =>
   useQuery({ queryKey: ['stream-language'], queryFn: () => StreamApi.getStreamLanguage(), enabled });
 
+export const useGetStreamRegionQuery = (enabled: boolean) =>
+  useQuery({ queryKey: ['stream-region'], queryFn: () => StreamApi.getStreamRegion(), enabled });
+
+export const useGetStreamServiceTerms = (enabled: boolean) =>
+  useQuery({ queryKey: ['steam-service-terms'], queryFn: () => StreamApi.getStreamServiceTerms(), enabled });
+
+export const useGetStreamKey = () =>
+  useQuery({ queryKey: ['stream-key'], queryFn: () => StreamApi.getStreamKey() });
+
 export const useFetchStreamInfoMutation = createMutation(StreamApi.fetchStreamInfo);
 export const usePostStreamServiceTerms = createMutation(StreamApi.postStreamServiceTerms);
 export const usePostLiveReportMutation = createMutation(

@@ -83,6 +83,10 @@ export interface SearchedChannel {
   recentCategoryInfo: CategoryInfo[];
 }
 
+export interface CategoryHit {
+  category: CategoryInfo;
+}
+
 export interface ChannelHit {
   channel: SearchedChannel;
 }

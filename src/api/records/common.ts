@@ -11,6 +11,11 @@ export interface VersionPolicy {
   isInAppPayments: boolean;
 }
 
+/** A language or a region by its code, such as "en-US" or "GLOBAL". */
+export interface LocaleCode {
+  code: string;
+}
+
 export interface BroadcastLanguage {
   idx: number;
   koreanName: string;

@@ -36,6 +36,11 @@ export interface StreamInfoLive {
   likeCnt: number;
 }
 
+/** Whether the member has accepted the terms of streaming. */
+export interface StreamServiceTerms {
+  isAgreeStreamServiceTerms: boolean;
+}
+
 export interface StreamInfoUpdate {
   title: string;
   categoryIdx: number;

@@ -14,6 +14,9 @@ const dotSize = 8;
 
 const AnimatedPressArea = Animated.createAnimatedComponent(PressArea);
 
+/** Of the closed pill. */
+const getWidthButton = (size: VolumeSize) => (size === '32' ? 40 : 44);
+
 interface VolumeSliderProps extends PressAreaProps {
   size: VolumeSize;
   isOn: boolean;
@@ -23,7 +26,7 @@ interface VolumeSliderProps extends PressAreaProps {
 /** A pill that a press springs open to a short track. The dot at its start means no sound. */
 export function VolumeSlider({ size, isOn, onChange, onPress, style, children, ...rest }: VolumeSliderProps) {
   const { theme } = useTheme();
-  const closedWidth = size === '32' ? 40 : 44;
+  const closedWidth = getWidthButton(size);
   const widthSlider = useSharedValue(closedWidth);
   const dotProgress = useSharedValue(0);
   const dotProgressPrev = useSharedValue(0);

@@ -6,7 +6,7 @@ let loading: Promise<void> | undefined;
 async function load() {
   try {
     const { categoryList } = await Category.getAllCategory({ limit: 100, page: 1 });
-    useCategoryStore.setState({ allCategories: categoryList, isMissing: false });
+    useCategoryStore.getState().setAllCategories(categoryList);
   } catch (error) {
     console.warn('categories', String(error));
     useCategoryStore.setState({ isMissing: true });

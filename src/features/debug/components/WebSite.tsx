@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { BasicContainer } from '@/components/containers/BasicContainer';
 import { WebView } from '@/platform/webView';
 
 interface WebSiteProps {
@@ -9,9 +8,7 @@ interface WebSiteProps {
 
 /** The first page of a web site, as the application's web view shows it. */
 export const WebSite = ({ origin, title }: WebSiteProps) => (
-  <BasicContainer>
-    <WebView uri={`${origin}/`} title={title} style={styles.site} />
-  </BasicContainer>
+  <WebView uri={`${origin}/`} title={title} style={styles.site} />
 );
 
 const styles = StyleSheet.create({ site: { flex: 1, borderWidth: 0 } });

@@ -1,4 +1,8 @@
-import { settings } from '@/platform/settings';
-import { WebSite } from '../components/WebSite';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { WebviewPlayer2 } from '../components/WebviewPlayer2';
 
-export const WebviewTest2 = () => <WebSite origin={settings.WEB_BETA_ORIGIN} title="Beta web site" />;
+export const WebviewTest2 = () => (
+  <BasicContainer>
+    <WebviewPlayer2 />
+  </BasicContainer>
+);

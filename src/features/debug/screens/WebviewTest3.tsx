@@ -1,4 +1,8 @@
-import { settings } from '@/platform/settings';
-import { WebSite } from '../components/WebSite';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { WebviewPlayer3 } from '../components/WebviewPlayer3';
 
-export const WebviewTest3 = () => <WebSite origin={settings.WEB_DEVELOPMENT_ORIGIN} title="Development web site" />;
+export const WebviewTest3 = () => (
+  <BasicContainer>
+    <WebviewPlayer3 />
+  </BasicContainer>
+);

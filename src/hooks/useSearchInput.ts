@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { TextInputChangeEvent } from 'react-native';
+import { useLater } from './useLater';
+
+/** For searches that cost more than those of `useInput`. */
+const SEARCH_DELAY = 1000;
+
+/** The text of an input, and the search that follows once typing has paused for a second. */
+export function useSearchInput(initialText: string) {
+  const [initial] = useState(initialText);
+  const [keyword, setKeyword] = useState(initial);
+  const [currentSearch, setCurrentSearch] = useState(initial);
+  const later = useLater();
+
+  const onChange = ({ nativeEvent: { text } }: Pick<TextInputChangeEvent, 'nativeEvent'>) => {
+    setKeyword(text);
+    later(() => setCurrentSearch(text), SEARCH_DELAY);
+  };
+
+  const onReset = () => {
+    setKeyword(initial);
+    setCurrentSearch(initial);
+    /** Takes the place of a search that still waits. */
+    later(() => undefined, 0);
+  };
+
+  return { keyword, currentSearch, onChange, onReset };
+}
