@@ -5,7 +5,7 @@ import { LocaleInfo } from '@/i18n/LocaleInfo';
 import { broadcastLanguageList, regionList, uiLanguageList } from '@/i18n/localeLists';
 import { generateSelectItem } from '@/i18n/localeMap';
 import { localeStoreRead, useLocaleStore } from '@/i18n/useLocaleStore';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 
 const selectedLanguage = () =>
   generateSelectItem(useLocaleStore.getState().uiLanguageList)?.code ?? LocaleInfo.getLanguage();
@@ -35,7 +35,7 @@ async function showTexts() {
 async function setHeaders() {
   const lang = selectedLanguage();
   const regionCode = selectedRegion();
-  const clientId = await device.getUniqueId();
+  const clientId = await DeviceInfo.deviceId;
   const userAgent = await getUserAgent({ language: lang, region: regionCode });
   setInstanceHeader({ lang, regionCode, userAgent, clientId });
   setUnAuthInstanceHeader({ lang, regionCode, userAgent, clientId });

@@ -3,12 +3,12 @@ import { setThemeLayout } from '@/design/theme';
 import { needUpdate } from '@/hooks/needUpdate';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { parseRecord } from '@/native/parseNativeEvent';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { IsAndroid, IsAndroidTenDown, pixelRatio } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 /** Older releases draw under the bars of an older Android. */
-const isUnderBars = IsAndroidTenDown && needUpdate({ currentVersion: device.appVersion, latestVersion: '1.0.7' });
+const isUnderBars = IsAndroidTenDown && needUpdate({ currentVersion: DeviceInfo.appVersion, latestVersion: '1.0.7' });
 
 const toLayoutUnits = (pixels: unknown) => Math.round((Number(pixels) || 0) / pixelRatio);
 

@@ -1,6 +1,6 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { inspect } from 'node:util';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { service, signIn } from '../testService';
 import { Api, instance } from './Api';
@@ -14,7 +14,7 @@ it('tells the server, and nobody else, who asks', async () => {
   await signIn('ann');
   const own = settings.API_BASE_URL;
   await Api.get(`${own}/common/language`, { headers: { lang: 'th-TH' } });
-  const clientId = await device.getUniqueId();
+  const clientId = await DeviceInfo.deviceId;
   expect(lastRequest()).toMatchObject({ headers: { 'client-id': clientId, lang: 'th-TH' }, tokenGeneration: 1 });
 
   /** The same service under a name that is not the configured one. */
@@ -24,7 +24,7 @@ it('tells the server, and nobody else, who asks', async () => {
 });
 
 it('sends the headers that were set last, and a device name in any script', async () => {
-  const name = jest.spyOn(device, 'getName').mockResolvedValue("Ann's 📱\n");
+  const name = jest.spyOn(DeviceInfo, 'deviceName', 'get').mockReturnValue(Promise.resolve("Ann's 📱\n"));
   const values = { lang: 'th-TH', regionCode: 'TH', userAgent: await getUserAgent({ region: 'TH' }) };
   setInstanceHeader(values);
   setUnAuthInstanceHeader(values);

@@ -1,5 +1,5 @@
 import { LocaleInfo } from '@/i18n/LocaleInfo';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import type { ApiErrorBody } from '../records/errors';
 import { isOwnServer, toAddress } from './address';
 import { ApiError } from './ApiError';
@@ -31,7 +31,7 @@ export function createInstance(getToken?: () => Promise<string | null>): Instanc
   const headers: Instance['headers'] = { lang: LocaleInfo.getLanguage(), 'region-code': LocaleInfo.getRegion() };
 
   const introduce = async () => {
-    headers['client-id'] ||= await device.getUniqueId();
+    headers['client-id'] ||= await DeviceInfo.deviceId;
     const token = await getToken?.();
     return { ...headers, Authorization: token ? `Bearer ${token}` : undefined };
   };

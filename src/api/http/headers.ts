@@ -1,5 +1,5 @@
 import { LocaleInfo } from '@/i18n/LocaleInfo';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { IsIos } from '@/platform/system';
 import { instance } from './Api';
 import type { Instance } from './createInstance';
@@ -28,11 +28,11 @@ const toHeaderText = (text: string) => text.replace(/[^ -~]+/g, encodeURICompone
 
 /** The text for "User-Agent". Language and region are those of the requests unless told otherwise. */
 export async function getUserAgent({ language, region }: { language?: string; region?: string } = {}) {
-  const { bundleId, appVersion, osVersion, model } = device;
-  const [deviceId, deviceName] = await Promise.all([device.getUniqueId(), device.getName()]);
+  const { bundleId, appVersion, osVersion, deviceModel } = DeviceInfo;
+  const [deviceId, deviceName] = await Promise.all([DeviceInfo.deviceId, DeviceInfo.deviceName]);
   const system = [
     `${IsIos ? 'ios' : 'android'} ${osVersion}`,
-    model,
+    deviceModel,
     language || instance.headers.lang || LocaleInfo.getLanguage(),
     region || instance.headers['region-code'] || LocaleInfo.getRegion(),
   ].join('; ');

@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 
 const smallDevices = [
   'iPhone SE',
@@ -11,7 +11,7 @@ const smallDevices = [
   'iPhone 9',
 ];
 
-export const getDeviceName = () => device.getName();
+export const getDeviceName = () => DeviceInfo.deviceName;
 
 /** Whether the phone is so small that side gaps are dropped. */
 export const onCheckExceptionDeviceName = async (): Promise<boolean> => smallDevices.includes(await getDeviceName());

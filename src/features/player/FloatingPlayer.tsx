@@ -12,7 +12,7 @@ import { PictureArea } from './gestures/PictureArea';
 import type { PictureAreaProps } from './gestures/PictureArea';
 import { useIsMini } from './gestures/useIsMini';
 import { usePlaceStyles } from './gestures/usePlaceStyles';
-import { usePlayerGeometry } from './gestures/usePlayerGeometry';
+import { useVideoPanGestureControls } from './gestures/useVideoPanGestureControls';
 import { useIsLandscapeRight } from './useIsLandscapeRight';
 
 interface Props extends Omit<PictureAreaProps, 'geometry' | 'isMini' | 'style'> {
@@ -37,7 +37,7 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
   const isMini = useIsMini(snapPoint);
   const reach = useInert(!isCustomPip);
   const surroundingsReach = useInert(isMini);
-  const geometry = usePlayerGeometry();
+  const geometry = useVideoPanGestureControls();
   const { sheetStyle, placeStyle, surroundingsStyle } = usePlaceStyles(view, geometry);
   const miniOffset = geometry.SNAP_POINT[1];
 

@@ -1,11 +1,11 @@
 import { Fcm } from '@/api/endpoints/Fcm';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { messaging } from '@/platform/messaging';
 import { storage } from '@/platform/storage';
 
 const KEY = 'fcmToken';
 
-const post = async (fcmToken: string) => Fcm.postFcmToken({ fcmToken, deviceId: await device.getUniqueId() });
+const post = async (fcmToken: string) => Fcm.postFcmToken({ fcmToken, deviceId: await DeviceInfo.deviceId });
 
 /** Tells the server where push messages reach this device. After a failure the next start tries again. */
 export async function getFcmToken(): Promise<void> {

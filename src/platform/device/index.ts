@@ -13,11 +13,15 @@ async function readUniqueId(): Promise<string> {
 
 let uniqueId: Promise<string> | undefined;
 
-export const device: Device = {
+export const DeviceInfo: Device = {
   bundleId: Application.applicationId ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   osVersion,
-  model: ExpoDevice.modelName ?? '',
-  getUniqueId: () => (uniqueId ??= readUniqueId()),
-  getName: async () => ExpoDevice.deviceName ?? '',
+  deviceModel: ExpoDevice.modelName ?? '',
+  get deviceId() {
+    return (uniqueId ??= readUniqueId());
+  },
+  get deviceName() {
+    return Promise.resolve(ExpoDevice.deviceName ?? '');
+  },
 };

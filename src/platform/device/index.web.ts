@@ -6,11 +6,15 @@ import type { Device } from './types';
 const model = IsIos ? 'iPhone 16' : 'Pixel 9';
 
 /** The phone that the browser plays. */
-export const device: Device = {
+export const DeviceInfo: Device = {
   bundleId: 'live.kivo.app',
   appVersion: Constants.expoConfig?.version ?? '',
   osVersion,
-  model,
-  getUniqueId: async () => keepId('phone.deviceId'),
-  getName: async () => model,
+  deviceModel: model,
+  get deviceId() {
+    return Promise.resolve(keepId('phone.deviceId'));
+  },
+  get deviceName() {
+    return Promise.resolve(model);
+  },
 };

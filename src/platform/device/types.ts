@@ -2,9 +2,9 @@ export interface Device {
   bundleId: string;
   appVersion: string;
   osVersion: string;
-  model: string;
+  deviceModel: string;
   /** Stays the same as long as the application is installed. */
-  getUniqueId(): Promise<string>;
+  readonly deviceId: Promise<string>;
   /** The name that its owner gave the phone. */
-  getName(): Promise<string>;
+  readonly deviceName: Promise<string>;
 }

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { SignInResult } from '@/api/records/account';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { liveView, vodView } from '@/features/player/floatingViews';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { usePipStore } from '@/stores/usePipStore';
@@ -12,7 +12,7 @@ import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 /** The chat goes on under the member's name. Nobody waits for it: a relay that can't follow stops no sign-in. */
 async function identifyToRelay({ accessToken, channel }: SignInResult) {
   try {
-    const clientId = await device.getUniqueId();
+    const clientId = await DeviceInfo.deviceId;
     const viewerId = channel?.channelId ?? '';
     await useSdkStore.getState().sdk?.channel.changeToken({ clientId, token: accessToken, viewerId });
   } catch (error) {

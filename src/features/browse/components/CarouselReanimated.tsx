@@ -5,14 +5,14 @@ import type { TopThumbnailItem } from '@/api/records/browse';
 import { CardRing } from '@/components/carousel/CardRing';
 import type { CarouselItemProps } from '@/components/carousel/CarouselItem';
 import { needUpdate } from '@/hooks/needUpdate';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { windowSize } from '@/platform/window';
 import { useDeviceStyleStore, useIsWide } from '@/stores/useDeviceStyleStore';
 
 const startWidth = windowSize.get().width;
 
 /** Older releases can't keep the width of the start. */
-const isOlderRelease = needUpdate({ currentVersion: device.appVersion, latestVersion: '1.0.7' });
+const isOlderRelease = needUpdate({ currentVersion: DeviceInfo.appVersion, latestVersion: '1.0.7' });
 
 /** Between two cards. */
 const GAP = 8;

@@ -1,6 +1,6 @@
 import { Common } from '@/api/endpoints/Common';
 import { LocaleInfo } from '@/i18n/LocaleInfo';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { IsIos } from '@/platform/system';
 import { onSessionEnd } from '@/stores/session';
@@ -45,7 +45,7 @@ export class RelayLink {
 
   private async replace() {
     const { store, schedule } = this;
-    const [country, clientId] = await Promise.all([findCountry(), device.getUniqueId()]);
+    const [country, clientId] = await Promise.all([findCountry(), DeviceInfo.deviceId]);
     const sdk = new DevuDaviSDK({
       nexusUrl: settings.NEXUS_BASE_URL,
       disableInit: false,

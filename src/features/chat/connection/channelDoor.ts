@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import type { RelayCredentials } from '../relay/protocol';
 import { RelayRefusal } from '../relay/RelayRefusal';
 import { chatBuffer } from '../state/chatBuffer';
@@ -21,7 +21,7 @@ async function enter(channelId: string, isWanted: () => boolean): Promise<boolea
   };
   const outcome = await presentMember(present);
   if (outcome === 'refused' && !isIn()) {
-    await present({ clientId: await device.getUniqueId(), token: '', viewerId: '' });
+    await present({ clientId: await DeviceInfo.deviceId, token: '', viewerId: '' });
   }
   if (isIn() && isWanted()) {
     setIsChannelIn(true);

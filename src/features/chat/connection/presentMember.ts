@@ -1,5 +1,5 @@
 import { getFreshToken } from '@/api/http/getFreshToken';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { dropAccessToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { RelayRefusal } from '../relay/RelayRefusal';
@@ -9,7 +9,7 @@ const NOT_SIGNED_IN = -2003;
 
 /** Those of a visitor while nobody is signed in; nothing while the member's token can't be renewed. */
 async function getCredentials(): Promise<RelayCredentials | undefined> {
-  const [clientId, token] = await Promise.all([device.getUniqueId(), getFreshToken()]);
+  const [clientId, token] = await Promise.all([DeviceInfo.deviceId, getFreshToken()]);
   const { userInfo, channel } = useUserStore.getState();
   if (!token && userInfo) return undefined;
   return { clientId, token: token ?? '', viewerId: channel?.channelId ?? '' };

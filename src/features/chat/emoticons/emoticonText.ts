@@ -1,3 +1,6 @@
+/** How an emoticon stands in a text that is sent. */
+export type EmoticonToken = `{:${string}:}`;
+
 /** A piece of a text: plain, or an emoticon's whole token with the keyword in it. */
 export interface TextPiece {
   text: string;
@@ -37,7 +40,7 @@ const decode = (html: string) => html.replace(/&(amp|lt|gt|nbsp|quot);/g, (_, na
  * Editors write a line as a `div`, and an empty one with a `br` in it that stands for nothing.
  */
 export function toSentText(html: string, getKeyword: (address: string) => string): string {
-  const toToken = (picture: string) => {
+  const toToken = (picture: string): EmoticonToken => {
     const address = /\ssrc=(["'])(.*?)\1/i.exec(picture)?.[2] ?? '';
     return `{:${getKeyword(decode(address))}:}`;
   };

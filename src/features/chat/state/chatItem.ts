@@ -9,6 +9,8 @@ import { toViewer } from './toViewer';
 /** Types are the list's row kinds. Items are never changed, only replaced, so a row may be a plain `memo`. */
 export type ChatListItem = ChatMessageItem | GemsItem | SubscribeItem | NoticeItem | ViewerItem | StateItem;
 
+export type ChatType = ChatListItem['type'];
+
 interface Arrival {
   /** The row's key: a number of its own for each item. */
   key: number;
@@ -67,11 +69,11 @@ interface StateItem extends Arrival {
     | `CHANNEL_LIVE_STATUS_${LiveStatus | 'null'}`;
 }
 
-interface Entry<Type extends ChatListItem['type']> extends Pick<Arrival, 'code' | 'timestamp'> {
+interface Entry<Type extends ChatType> extends Pick<Arrival, 'code' | 'timestamp'> {
   type: Type;
 }
 
-interface EventEntry<Type extends ChatListItem['type'], Name extends RelayEventName> extends Entry<Type> {
+interface EventEntry<Type extends ChatType, Name extends RelayEventName> extends Entry<Type> {
   /** The event that the item is made from. */
   value: ChatEventPayload<Name>;
 }

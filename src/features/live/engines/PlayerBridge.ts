@@ -1,5 +1,5 @@
 import { PIPModule } from '@/native/PIPModule';
-import { device } from '@/platform/device';
+import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { automaticQuality } from '@/stores/qualityOption';
 import type { QualityOption } from '@/stores/qualityOption';
@@ -100,7 +100,7 @@ export class PlayerBridge implements LivePlayerHandle {
     const { page, channelId } = this;
     if (!this.isListening || !channelId) return;
     try {
-      const [clientId, token] = await Promise.all([device.getUniqueId(), getAccessToken()]);
+      const [clientId, token] = await Promise.all([DeviceInfo.deviceId, getAccessToken()]);
       const isWanted = this.isListening && page === this.page && channelId === this.channelId;
       if (!isWanted) return;
       const viewerId = useUserStore.getState().channel?.channelId ?? '';

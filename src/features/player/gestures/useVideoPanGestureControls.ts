@@ -4,7 +4,7 @@ import { useInsets } from '@/stores/useDeviceStyleStore';
 import { getCurrentGeometry } from './getCurrentGeometry';
 
 /** The places of a floating view in this window, whatever becomes of it. */
-export function usePlayerGeometry() {
+export function useVideoPanGestureControls() {
   const window = useWindowSize();
   const insets = useInsets();
   return useMemo(() => getCurrentGeometry(window, insets), [window, insets]);
