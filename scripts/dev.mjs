@@ -10,7 +10,10 @@ async function findFreePort() {
   return port;
 }
 
-/** The bundler reloads the application on save; the service restarts when its own files change. */
+/**
+ * The bundler reloads the application on save; the service restarts when its own files change. In a terminal the bundler
+ * reads the keys, so that Ctrl+C reaches it alone: the one that ends first takes the other along.
+ */
 export async function develop() {
   const port = await findFreePort();
   const bundler = run('expo', ['start', '--web', '--port', `${port}`], { env: { BROWSER: 'none', CI: 'false' } });
@@ -18,5 +21,6 @@ export async function develop() {
     env: { BUNDLER: `http://localhost:${port}` },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
-  await Promise.all([bundler, service]);
+  await Promise.race([bundler, service]);
+  process.exit();
 }

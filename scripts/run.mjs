@@ -5,7 +5,7 @@
  */
 import { installChromium, installPackages, requireNode } from './install.mjs';
 import { buildWeb } from './build.mjs';
-import { run } from './process.mjs';
+import { endWithStarter, run } from './process.mjs';
 
 const commands = {
   async start() {
@@ -45,6 +45,7 @@ if (!command) {
 
 try {
   requireNode();
+  endWithStarter();
   installPackages();
   await command();
 } catch (error) {

@@ -16,3 +16,19 @@ test('a phone that was turned to its side and back shows the live view as it was
   await expect.poll(width).toBe(400);
   await expect.poll(() => input.boundingBox()).toEqual(place);
 });
+
+test('a link opens its screen above Home, whether the application runs or not', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 1000 });
+  await page.goto('/phone');
+  const app = page.frameLocator('iframe');
+  const openAndLeave = async () => {
+    await page.getByRole('button', { name: 'Open' }).click();
+    await expect(app.getByText('channel-detail')).toBeVisible();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect(app.getByRole('tab', { name: 'Home' })).toBeVisible();
+  };
+  await expect(app.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openAndLeave();
+  await page.getByRole('button', { name: 'Close app' }).click();
+  await openAndLeave();
+});

@@ -1,13 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../http/Refusal';
-import { guide } from '../world/seed/guide';
-import { Control } from './Control';
+import { commands } from './commands';
+import type { Control } from './Control';
+import { controlGuide } from './controlGuide';
 
 interface Named {
   Params: { name: string };
 }
 
-const commands = Object.getOwnPropertyNames(Control.prototype).filter((name) => name !== 'constructor');
+const names = Object.keys(commands);
 
 /** Those that only look may also be asked with GET. */
 const readings: string[] = ['channels', 'requests', 'mails', 'chatClients'] satisfies (keyof Control)[];
@@ -20,7 +21,9 @@ export async function controlRoutes(server: FastifyInstance, { control }: { cont
     return (await command.call(control, given ?? {})) ?? {};
   };
 
-  server.get('/control', () => ({ get: readings, post: commands, world: guide }));
+  server.get('/control', ({ socket }, reply) =>
+    reply.type('text/plain; charset=utf-8').send(controlGuide(`http://localhost:${socket.localPort}`)),
+  );
   server.get<Named>('/control/:name', ({ params, query }) => run(readings, params.name, query));
-  server.post<Named>('/control/:name', ({ params, body }) => run(commands, params.name, body));
+  server.post<Named>('/control/:name', ({ params, body }) => run(names, params.name, body));
 }

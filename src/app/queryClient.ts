@@ -29,8 +29,5 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Who the member is, and which channels they have, is asked anew for whoever comes next. */
-onSessionEnd(() => {
-  void queryClient.invalidateQueries({ queryKey: ['member'] });
-  void queryClient.invalidateQueries({ queryKey: ['channel-list'] });
-});
+/** What is on screen was answered to the member: the marks of following and liking, the lists, the channels. */
+onSessionEnd(() => void queryClient.invalidateQueries());

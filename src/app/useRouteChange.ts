@@ -3,23 +3,8 @@ import { useRef } from 'react';
 import { Log } from '@/api/endpoints/Log';
 import { navigationRef } from '@/navigation/container';
 import { DirectRoutes } from '@/navigation/routes';
+import { signInRoutes } from '@/navigation/signInRoutes';
 import { usePipStore } from '@/stores/usePipStore';
-
-/** While one of these is focused, the floating players stay behind the screens. */
-const signInRoutes: string[] = [
-  DirectRoutes.AUTH,
-  DirectRoutes.AUTH_SUBMIT,
-  DirectRoutes.BIRTH,
-  DirectRoutes.EMAIL_SIGNUP,
-  DirectRoutes.PW_SIGNUP,
-  DirectRoutes.CHANNEL_SIGNUP,
-  DirectRoutes.ACCOUNT_USED,
-  DirectRoutes.ACCOUNT_LEAVED,
-  DirectRoutes.ACCOUNT_BLOCK,
-  DirectRoutes.EMAIL_FORGETPW,
-  DirectRoutes.OTP_FORGETPW,
-  DirectRoutes.PW_FORGETPW,
-];
 
 /** The server knows these two pages without a slash in front. */
 function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): string {
@@ -37,6 +22,7 @@ export function useRouteChange() {
     const route = navigationRef.getCurrentRoute();
     if (!route || route.name === shown.current) return undefined;
     shown.current = route.name;
+    // The floating players stay behind the sign-in.
     usePipStore.getState().setIsCustomPip(!signInRoutes.includes(route.name));
     return route;
   };

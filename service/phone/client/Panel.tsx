@@ -2,6 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { Choice } from './Choice';
 import { Icon } from './Icon';
+import { LinkOpener } from './LinkOpener';
 import { close, goBack, hasScreen, leave, open, start } from './system';
 import { PushSender } from './PushSender';
 import type { Device } from './state';
@@ -19,7 +20,8 @@ function chooseDevice(device: Device) {
 
 /** As with real buttons, a field in the application keeps the focus. */
 function keepFocus(event: MouseEvent) {
-  if (!(event.target instanceof HTMLSelectElement)) event.preventDefault();
+  const isField = event.target instanceof HTMLSelectElement || event.target instanceof HTMLInputElement;
+  if (!isField) event.preventDefault();
 }
 
 const Row = ({ name, children }: { name: string; children: ReactNode }) => (
@@ -91,6 +93,7 @@ export function Panel() {
         />
       </Row>
       <PushSender />
+      <LinkOpener />
     </aside>
   );
 }

@@ -112,6 +112,13 @@ export function press(notification: PhoneNotification): void {
   tell({ type: 'notificationPressed', id: notification.id, data: notification.data });
 }
 
+/** Follows a link to the application that stands somewhere else on the phone, such as in a message. */
+export function openLink(url: string): void {
+  frame.setState({ isLocked: false });
+  open();
+  tell({ type: 'url', url });
+}
+
 /** A push message wakes an application that doesn't run. */
 export function push(message: Extract<PhoneSignal, { type: 'push' }>['message']): void {
   if (frame.getState().place === 'closed') start('woken');

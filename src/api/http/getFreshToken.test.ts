@@ -64,6 +64,23 @@ it.each([
   expect(ended).not.toHaveBeenCalled();
 });
 
+it('goes on as a guest, still signed in, when the renewal is not answered within ten seconds', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance', 'Date'] });
+  const asked = new Promise<void>((resolve) => {
+    sent.mockImplementationOnce((_, init) => {
+      resolve();
+      return new Promise((__, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+    });
+  });
+  const streams = StreamApi.getStreamList({});
+  await asked;
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  await streams;
+  expect(generations('/stream')).toEqual([undefined]);
+  expect(ended).not.toHaveBeenCalled();
+});
+
 it.each([
   ['an answer', 'sign-out', () => endSession(), null],
   ['an answer', 'sign-in', () => signIn('bob'), 'bob'],

@@ -10,10 +10,20 @@ import type { TokenPair } from '../records/account';
 import { ApiError } from './ApiError';
 import { UnAuthApi } from './UnAuthApi';
 
-export const RefreshTokenApi = (refreshToken: string) => {
+/** All requests of a member wait for the renewal. A server that is silent for so many milliseconds has failed. */
+const RENEWAL_LIMIT = 10_000;
+
+export async function RefreshTokenApi(refreshToken: string) {
   const headers = { Accept: 'application/json', Authorization: `Bearer ${refreshToken}` };
-  return UnAuthApi.post<TokenPair | undefined>('/member/auth/refresh-token', {}, { headers });
-};
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), RENEWAL_LIMIT);
+  try {
+    const settings = { headers, signal: limit.signal };
+    return await UnAuthApi.post<TokenPair | undefined>('/member/auth/refresh-token', {}, settings);
+  } finally {
+    clearTimeout(timer);
+  }
+}
 
 let renewal: Promise<string | null> | undefined;
 

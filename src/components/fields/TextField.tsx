@@ -4,6 +4,7 @@ import type { InputBoxProps } from '@/design/inputs/InputBox';
 import { InputBox } from '@/design/inputs/InputBox';
 import type { InputLabelGroupProps } from '@/design/inputs/InputLabelGroup';
 import { InputLabelGroup } from '@/design/inputs/InputLabelGroup';
+import { FieldLines } from './FieldLines';
 
 type LabelProps = Pick<
   InputLabelGroupProps,
@@ -43,7 +44,7 @@ export function TextField({
         />
       )}
       <InputBox {...input} />
-      {children}
+      <FieldLines>{children}</FieldLines>
     </Column>
   );
 }

@@ -6,6 +6,7 @@ import { Column } from '@/design/Column';
 import { Row } from '@/design/Row';
 import { InputBox } from '@/design/inputs/InputBox';
 import { useTheme } from '@/design/useTheme';
+import { FieldLines } from './FieldLines';
 import type { BirthPart } from './toBirthDigits';
 import { birthLengths, toBirthDigits } from './toBirthDigits';
 
@@ -59,7 +60,7 @@ export function TextFieldBirth({
           />
         ))}
       </Row>
-      {children}
+      <FieldLines>{children}</FieldLines>
     </Column>
   );
 }

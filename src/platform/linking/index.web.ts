@@ -1,8 +1,11 @@
 import { onPhoneSignal } from '../browser/phone';
 import type { Linking } from './types';
 
-/** Read at once: the navigation may rewrite the address. The start page is no link to anywhere. */
+/** The start page is no link to anywhere. */
 const launchUrl = /^\/(index\.html)?$/.test(window.location.pathname) ? null : window.location.href;
+
+/** A link opens its screen once, and a reload starts the application as a press on its icon does. */
+if (launchUrl) window.history.replaceState(null, '', `/${window.location.search}${window.location.hash}`);
 
 export const linking: Linking = {
   async open(url) {

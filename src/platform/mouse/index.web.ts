@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { UseMouseGestures } from './types';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+import type { UseMouseGestures, UseWhenReleased } from './types';
 
 /** From here on a press is a drag. */
 const DRAG_DISTANCE = 10;
@@ -39,4 +41,20 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
     );
     return () => removals.abort();
   }, [area]);
+};
+
+const button = createStore(() => ({ isDown: false }));
+
+/** The click comes right after the button goes up, in the same turn. */
+const release = () => setTimeout(() => button.setState({ isDown: false }));
+
+window.addEventListener('mousedown', () => button.setState({ isDown: true }), true);
+window.addEventListener('mouseup', release, true);
+window.addEventListener('dragend', release, true);
+
+export const useWhenReleased: UseWhenReleased = (value) => {
+  const { isDown } = useStore(button);
+  const [kept, setKept] = useState({ value });
+  if (!isDown && kept.value !== value) setKept({ value });
+  return isDown ? kept.value : value;
 };

@@ -6,3 +6,9 @@ import type { View } from 'react-native';
  * pinch does. And a press that becomes a drag presses nothing, which a touch screen sees to by itself.
  */
 export type UseMouseGestures = (area: RefObject<View | null>, onPinch: (factor: number) => void) => void;
+
+/**
+ * Gives the latest value, but while a mouse button is down the one from before. A field loses its focus when the button
+ * goes down: what appears then must not push away what is being pressed, or the press is lost. A finger takes no focus.
+ */
+export type UseWhenReleased = <Value>(value: Value) => Value;

@@ -28,15 +28,21 @@ export function useSignIn() {
     onChange({ name: 'password', inputType: 'error', errorMessage });
   };
 
+  const clearErrors = () => {
+    onChange({ name: 'email', inputType: 'default' });
+    onChange({ name: 'password', inputType: 'default', errorMessage: '' });
+  };
+
   const submit = () => {
     if (onDisconnectedNetwork(fail)) return;
+    clearErrors();
     const { destRoute, paramsRoute, onSuccessAuth: proceed } = useNavigationStore.getState();
     signIn(
       { email: form.email.value, password: form.password.value },
       {
         onSuccess: async (result) => {
-          await onSuccessAuth(result, destRoute, paramsRoute);
-          proceed?.();
+          if (await onSuccessAuth(result, destRoute, paramsRoute)) proceed?.();
+          else fail(t('vod.settingAlarmAgainTryToastMsg'));
         },
         onError: (error) => {
           onErrorAuth(error);

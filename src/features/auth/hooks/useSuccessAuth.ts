@@ -5,11 +5,12 @@ import type { ApiFailure } from '@/api/records/errors';
 import { useToast } from '@/design/toast/useToast';
 import { initInAppConnection } from '@/hooks/inAppConnection';
 import { DirectRoutes } from '@/navigation/routes';
+import { leaveSignInFor } from '@/navigation/signInRoutes';
 import { useNavigationClose } from '@/navigation/useNavigationClose';
 import type { Destination } from '@/navigation/useNavigationStore';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { setAccessToken, setRefreshToken } from '@/stores/sessionTokens';
+import { encryptedStorageClear, setAccessToken, setRefreshToken } from '@/stores/sessionTokens';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { resumePlayer } from './resumePlayer';
@@ -24,6 +25,19 @@ function toSuspension(data: unknown): AccountSuspension | undefined {
   }
 }
 
+/** Signs in wholly or not at all: tokens without a member would be sent for a guest. */
+async function keepMember({ accessToken, refreshToken, userInfo, channel }: SignInResult) {
+  const lastLoginPlatform = userInfo.socialPlatform;
+  try {
+    await setRefreshToken(refreshToken);
+    await setAccessToken(accessToken);
+  } catch (error) {
+    await encryptedStorageClear().catch(() => undefined);
+    throw error;
+  }
+  useUserStore.getState().setUser({ userInfo, channel, lastLoginPlatform });
+}
+
 /** How every sign-in and sign-up ends. */
 export function useSuccessAuth() {
   const { t } = useTranslation();
@@ -33,28 +47,36 @@ export function useSuccessAuth() {
   const { onNavigationClose } = useNavigationClose();
 
   const complete = async (result: SignInResult, destination: Destination, params?: object) => {
-    const { accessToken, refreshToken, userInfo, channel } = result;
-    useAuthStore.getState().resetAuthStore();
-    useNavigationStore.getState().resetSuccessAuthStore();
-    await setRefreshToken(refreshToken);
-    await setAccessToken(accessToken);
-    useUserStore.getState().setUser({ userInfo, channel, lastLoginPlatform: userInfo.socialPlatform });
+    await keepMember(result);
     addToast({ message: t('membership.toastSignUpText') });
     void queryClient.invalidateQueries({ queryKey: ['member'] });
     void initInAppConnection();
 
+    const { channel } = result;
     const hasPlayer = resumePlayer(result, queryClient);
     if (!hasPlayer && channel?.channelStatus === 'CHANNEL_STATUS_BLACK') {
-      navigation.navigate(DirectRoutes.ACCOUNT_BLOCK, { channelId: channel.channelId });
+      navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_BLOCK, params: { channelId: channel.channelId } }));
     } else {
       onNavigationClose(destination, params);
     }
+    useAuthStore.getState().resetAuthStore();
+    useNavigationStore.getState().resetSuccessAuthStore();
   };
 
   return {
-    /** Makes the member known everywhere and leaves the sign-in for the destination. Never rejects. */
-    onSuccessAuth: (result: SignInResult, destRoute: Destination = DirectRoutes.HOME, paramsRoute?: object) =>
-      complete(result, destRoute, paramsRoute).catch((error: unknown) => console.warn('sign-in', String(error))),
+    /**
+     * Makes the member known everywhere and leaves the sign-in for the destination. Never rejects, but tells whether the
+     * member is signed in now.
+     */
+    async onSuccessAuth(result: SignInResult, destRoute: Destination = DirectRoutes.HOME, paramsRoute?: object) {
+      try {
+        await complete(result, destRoute, paramsRoute);
+        return true;
+      } catch (error) {
+        console.warn('sign-in', String(error));
+        return false;
+      }
+    },
 
     /** Whether the caller must deal with the failure: a suspended account has a page of its own. */
     onErrorAuth(error?: ApiFailure) {

@@ -1,0 +1,25 @@
+import type { NavigationState, ParamListBase, PartialRoute, Route } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
+import { DirectRoutes } from './routes';
+
+/** The screens between a guest and a member. */
+export const signInRoutes: string[] = [
+  DirectRoutes.AUTH,
+  DirectRoutes.AUTH_SUBMIT,
+  DirectRoutes.BIRTH,
+  DirectRoutes.EMAIL_SIGNUP,
+  DirectRoutes.PW_SIGNUP,
+  DirectRoutes.CHANNEL_SIGNUP,
+  DirectRoutes.ACCOUNT_USED,
+  DirectRoutes.ACCOUNT_LEAVED,
+  DirectRoutes.ACCOUNT_BLOCK,
+  DirectRoutes.EMAIL_FORGETPW,
+  DirectRoutes.OTP_FORGETPW,
+  DirectRoutes.PW_FORGETPW,
+];
+
+/** Opens a screen in the place of all those of the sign-in, so that Back leads to where it began. */
+export const leaveSignInFor = (route: PartialRoute<Route<string>>) => (state: NavigationState<ParamListBase>) => {
+  const routes = [...state.routes.filter(({ name }) => !signInRoutes.includes(name)), route];
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+};
