@@ -15,7 +15,7 @@ const measureRest = (page: Page, title: string) =>
       new Promise<number>((resolve) => {
         let centred: number | undefined;
         const observer = new MutationObserver(() => {
-          if (document.querySelector(`button[aria-label="${name}"]`)) centred ??= performance.now();
+          if (document.querySelector(`button[aria-label^="${name}"]`)) centred ??= performance.now();
           if (!centred || !document.querySelector('video')) return;
           observer.disconnect();
           resolve(performance.now() - centred);
@@ -54,9 +54,9 @@ for (const [length, shown, ways] of [
 test('the card that rests in the centre of the carousel plays, and stops when scrolled away', async ({ page }) => {
   await page.goto('/');
   const { topThumbnailList } = await ask<{ topThumbnailList: TopThumbnailItem[] }>(page, 'top-thumbnail');
-  const [first, second] = topThumbnailList.map(({ title }) => ({
+  const [first, second] = topThumbnailList.map(({ title, nickname }) => ({
     title,
-    picture: page.getByRole('button', { name: title }),
+    picture: page.getByRole('button', { name: `${title}, ${nickname}`, exact: true }),
     text: page.getByRole('link', { name: title }).first(),
   }));
   const video = page.locator('video');

@@ -8,7 +8,7 @@ const streams = {
 };
 
 const card = (app: FrameLocator, channel: keyof typeof streams) =>
-  app.getByRole('link', { name: streams[channel] }).first();
+  app.getByRole('link', { name: streams[channel], includeHidden: true }).first();
 
 const picture = (app: FrameLocator) => app.locator('iframe[title="Live stream"]');
 
@@ -139,8 +139,8 @@ test('controls come with a tap and go by themselves; a long press locks them', a
 test('full screen turns the phone, and Back leads from there to the page in steps', async ({ page }) => {
   const app = await open(page, 'ann');
   const getWindow = () => app.locator('html').evaluate(() => [window.innerWidth, window.innerHeight]);
-  await app.getByRole('tab', { name: 'Live' }).dispatchEvent('click');
-  await expect(app.getByRole('tab', { name: 'Live', selected: true })).toBeAttached();
+  await app.getByRole('tab', { name: 'Live', includeHidden: true }).dispatchEvent('click');
+  await expect(app.getByRole('tab', { name: 'Live', selected: true, includeHidden: true })).toBeAttached();
 
   await drag(page, app, 0, -80);
   await expect.poll(getWindow).toEqual([800, 400]);

@@ -8,9 +8,11 @@ import type { ComponentType } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GlobalStylesProvider } from '@/app/GlobalStylesProvider';
 import { queryClient } from '@/app/queryClient';
+import { Reach } from '@/components/layers/Reach';
 import { useTheme } from '@/design/useTheme';
 import { navigationRef } from '@/navigation/container';
 import { InsetsProvider } from '@/platform/insets';
+import { PLAYERS } from '@/stores/useCoverStore';
 
 const scenes = require.context('../scenes', false, /\.tsx$/);
 const name = new URLSearchParams(window.location.search).get('scene');
@@ -29,9 +31,11 @@ export function Stage() {
           <GlobalStylesProvider>
             <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
               <BottomSheetModalProvider>
-                <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
-                  <Stack.Screen name="scene" component={Scene} />
-                </Stack.Navigator>
+                <Reach height={PLAYERS}>
+                  <Stack.Navigator screenOptions={{ headerShown: false, contentStyle }}>
+                    <Stack.Screen name="scene" component={Scene} />
+                  </Stack.Navigator>
+                </Reach>
               </BottomSheetModalProvider>
             </NavigationContainer>
           </GlobalStylesProvider>

@@ -7,6 +7,7 @@ import { useFoldableState } from '@/hooks/device/useFoldableState';
 import { useOrienationScreen } from '@/hooks/device/useOrienationScreen';
 import { useScreenModeCheck } from '@/hooks/device/useScreenModeCheck';
 import { useSafeAreaInsets } from '@/platform/insets';
+import { EVERYTHING, useCover } from '@/stores/useCoverStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useVersionStore } from './checkVersion';
 
@@ -22,6 +23,7 @@ function useLiveInsets() {
 /** Keeps up what all screens lay themselves out by. Covers them all when this version may not run any more. */
 export function GlobalStylesProvider({ children }: { children: ReactNode }) {
   const isActive = useVersionStore((state) => state.isActive);
+  useCover(EVERYTHING, !isActive);
   useLiveInsets();
   useFoldableState();
   useOrienationScreen();

@@ -17,6 +17,8 @@ export function Text({ type = 'callToAction/cta_md_r', color, lang = 'en-US', st
   return (
     <NativeText
       allowFontScaling={false}
+      // A pressed text is a link to keys and screen readers too.
+      role={rest.onPress && 'link'}
       {...rest}
       style={[getTextFont(type, lang), color && { color: theme[color] }, style]}
     >

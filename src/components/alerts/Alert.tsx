@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Outside } from '@/components/layers/Outside';
 import { useTheme } from '@/design/useTheme';
 import { IsAndroid, IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -49,6 +50,7 @@ export function Alert({ visible = false, onClose, ...rest }: AlertProps) {
   return (
     <Modal
       transparent
+      aria-label={(rest.isTitle !== false && rest.title) || rest.desc}
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
@@ -56,13 +58,9 @@ export function Alert({ visible = false, onClose, ...rest }: AlertProps) {
     >
       <View style={styles.window}>
         {visible && (
-          <Pressable
-            accessible={false}
+          <Outside
             onPress={close}
-            style={[
-              StyleSheet.absoluteFill,
-              { backgroundColor: horizontalMode && IsAndroid ? 'transparent' : theme['grey/alpha/blackAlpha70'] },
-            ]}
+            style={{ backgroundColor: horizontalMode && IsAndroid ? 'transparent' : theme['grey/alpha/blackAlpha70'] }}
           />
         )}
         <Animated.View

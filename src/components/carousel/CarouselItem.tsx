@@ -17,6 +17,7 @@ import { ButtonCarouselPlay } from '@/design/buttons/ButtonCarouselPlay';
 import { ButtonVol } from '@/design/buttons/ButtonVol';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
+import { passedOver } from '@/platform/focus';
 import { useAudioPreviewAction, useAudioPreviewState } from '@/stores/useAudioPreviewStore';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { isNearCurrent } from './isNearCurrent';
@@ -123,7 +124,7 @@ export const CarouselItem = memo(function CarouselItem({
           </Grayscale>
         </Animated.View>
         <PressArea
-          aria-label={thumbTitle}
+          aria-label={`${thumbTitle}, ${nickname}`}
           onPress={isFocused ? openPlayed : undefined}
           style={StyleSheet.absoluteFill}
         />
@@ -145,10 +146,10 @@ export const CarouselItem = memo(function CarouselItem({
         )}
       </View>
       <View style={styles.info}>
-        <PressArea aria-label={nickname} onPress={openProfile} style={styles.avatar}>
+        <PressArea {...passedOver} aria-label={nickname} onPress={openProfile} style={styles.avatar}>
           <Avatar size="40" imageUri={profileUrl} useGray isActive={isFocused} isCacheImg={false} />
         </PressArea>
-        <PressArea role="link" onPress={open} style={{ width: width - 62 }}>
+        <PressArea {...(isFocused && passedOver)} role="link" onPress={open} style={{ width: width - 62 }}>
           <Text type="body/b_md_sb" color="label/labelSecondary" numberOfLines={1}>
             {thumbTitle}
           </Text>

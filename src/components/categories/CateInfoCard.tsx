@@ -71,7 +71,7 @@ export function CateInfoCard({
             {cateTitle}
           </Text>
           <View style={styles.buttons}>
-            <Button type="clear" size="48" icon={IcoShare} aria-label="Share" onPress={() => onClickShare?.()} />
+            <Button type="clear" size="48" icon={IcoShare} spokenName="Share" onPress={() => onClickShare?.()} />
             <CateButtonFollow follow={isFollow} onPress={() => onClickFollow?.(isFollow)} />
           </View>
         </View>

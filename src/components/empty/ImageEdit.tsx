@@ -15,7 +15,7 @@ export interface ImageEditProps {
 export function ImageEdit({ imageUri, onEdit }: ImageEditProps) {
   const { theme, themeType } = useTheme();
   return (
-    <PressArea aria-label="Edit picture" onPress={() => onEdit?.()} style={styles.area}>
+    <PressArea spokenName="Edit picture" onPress={() => onEdit?.()} style={styles.area}>
       {({ pressed }) => (
         <View style={pressed && styles.pressed}>
           <Avatar size="100" imageUri={imageUri} />

@@ -5,6 +5,7 @@ import { Text } from '@/design/Text';
 import { IcoClose, IcoImpossible, IcoPass } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
+import { useSpokenError } from './useSpokenError';
 
 type HelperStatus = 'default' | 'enabled' | 'error';
 
@@ -24,8 +25,9 @@ const looks: Record<HelperStatus, { color: ColorKey; icon: Drawing }> = {
 
 export function HelperText({ text, status = 'default', isIcon = false, icon }: HelperTextProps) {
   const look = looks[status];
+  const role = useSpokenError(status, text);
   return (
-    <Row alignItems="center" gap={4} paddingHorizontal={12}>
+    <Row role={role} alignItems="center" gap={4} paddingHorizontal={12}>
       {isIcon && <Icon icon={icon ?? look.icon} size={12} color={look.color} />}
       <Text type="body/b_sm_r_lhs" color={look.color} style={styles.text}>
         {text}

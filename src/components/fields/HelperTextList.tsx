@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { IcoClose, IcoImpossible, IcoPass } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
+import { useSpokenError } from './useSpokenError';
 
 type HelperTextStatus = 'enabled' | 'success' | 'error' | 'accent';
 
@@ -29,8 +30,9 @@ const looks: Record<HelperTextStatus, { color: ColorKey; icon?: Drawing }> = {
 
 function Line({ text, status = 'enabled', isStatus = false }: HelperTextItem) {
   const { color, icon } = looks[status];
+  const role = useSpokenError(status, text);
   return (
-    <Row alignItems="center" gap={4}>
+    <Row role={role} alignItems="center" gap={4}>
       {isStatus && icon && <Icon icon={icon} size={16} color={color} />}
       <Text type="body/b_sm_r_lhs" color={color} style={styles.text}>
         {text}

@@ -4,6 +4,7 @@ import { Icon } from '@/design/Icon';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { IcoClose } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
@@ -26,7 +27,7 @@ export function Tooltip({ label, isIcoClose = false, size = 'sm' }: TooltipProps
         {label}
       </Text>
       {isIcoClose && (
-        <PressArea aria-label="Close" onPress={() => setIsVisible(false)}>
+        <PressArea spokenName="Close" hitSlop={toReach(14, 14)} onPress={() => setIsVisible(false)}>
           {({ pressed }) => (
             <Icon icon={IcoClose} size={14} color="fill/fillFixedLight" style={pressed && styles.pressed} />
           )}

@@ -19,8 +19,8 @@ export function AppHeader({ onClickLogo, onClickSearch, onClickBroadcast, style,
       <PressArea aria-label="KIVO" onPress={onClickLogo} style={styles.logo}>
         <BrandLogo />
       </PressArea>
-      <IconButton icon={IcoSearch} aria-label="Search" onPress={() => onClickSearch?.()} style={styles.search} />
-      <IconButton icon={IcoAddLive} aria-label="Go live" onPress={() => onClickBroadcast?.()} />
+      <IconButton icon={IcoSearch} spokenName="Search" onPress={() => onClickSearch?.()} style={styles.search} />
+      <IconButton icon={IcoAddLive} spokenName="Go live" onPress={() => onClickBroadcast?.()} />
     </View>
   );
 }

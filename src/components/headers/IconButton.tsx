@@ -3,10 +3,11 @@ import { Icon } from '@/design/Icon';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 import type { Drawing } from '@/design/icons/drawing';
+import type { SpokenName } from '@/i18n/spokenNames';
 
 interface IconButtonProps extends Omit<PressAreaProps, 'children'> {
   icon: Drawing;
-  'aria-label': string;
+  spokenName: SpokenName;
 }
 
 export const IconButton = ({ icon, ...rest }: IconButtonProps) => (

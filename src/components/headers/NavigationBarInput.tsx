@@ -46,7 +46,7 @@ export function NavigationBarInput({
 
   return (
     <View style={[styles.bar, { backgroundColor: theme['background/bgSecondary'] }]}>
-      <IconButton icon={IcoArrowLeft} aria-label="Back" onPress={onBackClick ?? goBack} style={styles.back} />
+      <IconButton icon={IcoArrowLeft} spokenName="Back" onPress={onBackClick ?? goBack} style={styles.back} />
       <InputBox
         size="40"
         rounded

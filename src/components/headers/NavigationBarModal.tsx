@@ -51,7 +51,7 @@ export function NavigationBarModal({
       style={[styles.bar, isDefault && styles.defaultBar, { backgroundColor: theme['background/bgSecondary'] }, style]}
     >
       <Row style={[styles.side, isDefault && styles.wide]}>
-        {showBackIcon && <BarButton icon={IcoArrowLeft} aria-label="Back" onPress={() => onBackClick?.()} />}
+        {showBackIcon && <BarButton icon={IcoArrowLeft} spokenName="Back" onPress={() => onBackClick?.()} />}
         {isDefault && (
           <Text
             type="heading/h_lg_sb"
@@ -66,11 +66,11 @@ export function NavigationBarModal({
       {!isDefault && <BrandLogo />}
       <Row>
         {isDefault && showSearchIcon && (
-          <BarButton icon={IcoSearch} aria-label="Search" onPress={() => onSearchPress?.()} />
+          <BarButton icon={IcoSearch} spokenName="Search" onPress={() => onSearchPress?.()} />
         )}
-        {isDefault && showShare && <BarButton icon={IcoShare} aria-label="Share" onPress={() => onSharePress?.()} />}
-        {isDefault && showMoreIcon && <BarButton icon={IcoMore} aria-label="More" onPress={() => onMoreClick?.()} />}
-        {showCloseIcon && <BarButton icon={IcoClose} aria-label="Close" onPress={() => onBackClick?.()} />}
+        {isDefault && showShare && <BarButton icon={IcoShare} spokenName="Share" onPress={() => onSharePress?.()} />}
+        {isDefault && showMoreIcon && <BarButton icon={IcoMore} spokenName="More" onPress={() => onMoreClick?.()} />}
+        {showCloseIcon && <BarButton icon={IcoClose} spokenName="Close" onPress={() => onBackClick?.()} />}
       </Row>
     </View>
   );

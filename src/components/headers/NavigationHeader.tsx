@@ -19,12 +19,12 @@ export function NavigationHeader({ leftButton, logo = false, rightButton = false
   const { onNavigationClose } = useNavigationClose();
   return (
     <View style={styles.bar}>
-      <PressArea aria-label="Back" onPress={() => navigation.goBack()} style={styles.button}>
+      <PressArea spokenName="Back" onPress={() => navigation.goBack()} style={styles.button}>
         {leftButton}
       </PressArea>
       {logo && <Icon icon={IcoBrandLogo} width={57} height={28} />}
       {rightButton && (
-        <PressArea aria-label="Close" onPress={() => onNavigationClose(DirectRoutes.HOME_TAB)} style={styles.button}>
+        <PressArea spokenName="Close" onPress={() => onNavigationClose(DirectRoutes.HOME_TAB)} style={styles.button}>
           <Icon icon={IcoClose} size={20} />
         </PressArea>
       )}

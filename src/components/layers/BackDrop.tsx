@@ -1,7 +1,8 @@
 import type { ColorValue } from 'react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Outside } from './Outside';
 
 interface Props {
   /** 0 while the layer is closed, 1 while it is open. */
@@ -18,7 +19,7 @@ export function BackDrop({ progress, backDropColor = 'transparent', close }: Pro
   }));
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backDropColor }, fade]}>
-      <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+      <Outside onPress={close} />
     </Animated.View>
   );
 }

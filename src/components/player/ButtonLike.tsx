@@ -2,6 +2,7 @@ import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { formatBigNumberCount } from '@/design/format/numbers';
 import { IcoLikeFill, IcoLikeLine } from '@/design/icons';
+import { useSpokenName } from '@/i18n/useSpokenName';
 
 interface ButtonLikeProps extends ButtonProps {
   isLike?: boolean;
@@ -9,6 +10,7 @@ interface ButtonLikeProps extends ButtonProps {
 }
 
 export function ButtonLike({ isLike = false, count, ...rest }: ButtonLikeProps) {
+  const name = useSpokenName(isLike ? 'Unlike' : 'Like');
   const text = formatBigNumberCount(count);
   return (
     <Button
@@ -18,7 +20,7 @@ export function ButtonLike({ isLike = false, count, ...rest }: ButtonLikeProps) 
       icon={isLike ? IcoLikeFill : IcoLikeLine}
       iconColor={isLike ? 'fill/fillPrimary' : 'fill/fillSecondary'}
       text={text}
-      aria-label={`${isLike ? 'Unlike' : 'Like'}, ${text}`}
+      aria-label={`${name}, ${text}`}
       {...rest}
     />
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { useTheme } from '@/design/useTheme';
 
 interface ChatChannelNameProps extends Omit<PressAreaProps, 'children'> {
@@ -12,7 +13,7 @@ interface ChatChannelNameProps extends Omit<PressAreaProps, 'children'> {
 export function ChatChannelName({ channelName, style, ...rest }: ChatChannelNameProps) {
   const { theme } = useTheme();
   return (
-    <PressArea {...rest} style={[styles.surface, style]}>
+    <PressArea hitSlop={toReach(24)} {...rest} style={[styles.surface, style]}>
       {({ pressed }) => (
         <View style={[styles.layer, pressed && { backgroundColor: theme['action/actActivePrimary'] }]}>
           <Text type="body/b_sm_sb" color="label/labelPrimary" numberOfLines={1}>

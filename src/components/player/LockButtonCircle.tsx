@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { IcoLockLine } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 
@@ -14,7 +15,7 @@ interface LockButtonCircleProps extends Pick<PressAreaProps, 'onPress' | 'disabl
 export function LockButtonCircle({ type = 'default', ...rest }: LockButtonCircleProps) {
   const { theme } = useTheme();
   return (
-    <PressArea {...rest} aria-label="Unlock the player" style={styles.surface}>
+    <PressArea {...rest} hitSlop={toReach(40, 40)} spokenName="Unlock the player" style={styles.surface}>
       {({ pressed }) => (
         <View
           style={[

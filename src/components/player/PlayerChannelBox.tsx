@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { formatBigNumberCount } from '@/design/format/numbers';
 
 export interface PlayerChannelBoxProps {
@@ -40,7 +41,11 @@ export function PlayerChannelBox({
   const { t } = useTranslation();
   return (
     <View style={[styles.box, isViewChat && styles.wrapped]} pointerEvents="box-none">
-      <PressArea aria-label={nickname} onPress={() => onChannelInfoPress?.(channelId, channelProfileImg, nickname)}>
+      <PressArea
+        aria-label={nickname}
+        hitSlop={toReach(40, 40)}
+        onPress={() => onChannelInfoPress?.(channelId, channelProfileImg, nickname)}
+      >
         <Avatar size="40" imageUri={channelProfileImg} isCacheImg={false} />
       </PressArea>
       <View style={styles.texts}>

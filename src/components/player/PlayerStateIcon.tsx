@@ -24,7 +24,7 @@ export function PlayerStateIcon({
   const playing = type === 'live' ? IcoPlayerStop : IcoPlayerPause;
   return (
     <PressArea
-      aria-label={isPlay ? 'Pause' : 'Play'}
+      spokenName={isPlay ? 'Pause' : 'Play'}
       disabled={disabled}
       onPress={() => onClickPlayerState?.()}
       style={[

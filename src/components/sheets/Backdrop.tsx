@@ -15,6 +15,10 @@ export function Backdrop({ color = 'fill/fillScrimA', ...rest }: Props) {
   return (
     <BottomSheetBackdrop
       {...rest}
+      // For fingers alone. Others have the back key, or the gesture that means it.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       opacity={1}
       appearsOnIndex={0}
       disappearsOnIndex={-1}

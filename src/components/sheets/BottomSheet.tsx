@@ -36,6 +36,7 @@ export function BottomSheet({
       {...rest}
       handleComponent={noHandler ? null : HandleBar}
       backdropComponent={hasBackdrop ? renderBackdrop : undefined}
+      isCover={hasBackdrop}
       backgroundStyle={{
         backgroundColor: toColor(theme, backgroundColor),
         borderTopLeftRadius: radius,

@@ -1,13 +1,36 @@
 import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { useEffect } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { backKey } from '@/platform/backKey';
+import { borrowFocus } from '@/platform/focus';
+import { SHEETS, useCover } from '@/stores/useCoverStore';
 import { addOpenSheet, closeTopSheet } from './openSheets';
+import { SheetLayerContext } from './SheetLayer';
 
 interface Props {
   takesBackKey: boolean;
   children: ReactNode;
+}
+
+/** From the moment that it leaves, what lies beneath a sheet is within reach again, and has the focus back. */
+function useSheetCover() {
+  const { animatedAnimationState } = useBottomSheetInternal();
+  const layer = useContext(SheetLayerContext);
+  const [isOpen, setIsOpen] = useState(true);
+  useAnimatedReaction(
+    () => {
+      const { nextIndex, isForcedClosing = false } = animatedAnimationState.value;
+      return !isForcedClosing && nextIndex !== -1;
+    },
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setIsOpen, isNow);
+    },
+  );
+  useCover(layer?.height ?? SHEETS, isOpen && layer !== undefined);
+  useEffect(() => (isOpen && layer ? borrowFocus(layer.view.current) : undefined), [isOpen, layer]);
 }
 
 /** Mounted only while its sheet is on the screen. */
@@ -15,6 +38,7 @@ export function SheetContent({ takesBackKey, children }: Props) {
   const { forceClose } = useBottomSheet();
   const { animatedAnimationState } = useBottomSheetInternal();
   const { close } = useStableHandlers({ close: () => forceClose() });
+  useSheetCover();
 
   useEffect(
     () =>

@@ -14,6 +14,8 @@ import { ThumbPreview } from './ThumbPreview';
 
 export interface ThumbContentProps {
   idx?: number;
+  /** What the card shows, for screen readers. */
+  label?: string;
   channelId?: string;
   tagType?: ThumbTagType;
   thumbImageUri?: string;
@@ -36,6 +38,7 @@ export interface ThumbContentProps {
 
 export function ThumbContent({
   idx,
+  label,
   channelId,
   tagType = 'live',
   thumbImageUri,
@@ -76,7 +79,7 @@ export function ThumbContent({
           phase === 'playing' ? pictureFade.gone : pictureFade.here,
         ]}
       >
-        <PressArea onPress={onPress && press} style={StyleSheet.absoluteFill}>
+        <PressArea aria-label={label} onPress={onPress && press} style={StyleSheet.absoluteFill}>
           <ThumbPicture uri={thumbImageUri} refreshing={refreshing} />
           <KindLabel tagType={tagType} style={[styles.corner, { top: labelOffset, left: labelOffset }]} />
           <CountLabel

@@ -14,6 +14,7 @@ import { IcoMoreSm, IcoVideoView } from '@/design/icons';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
 import { navigationRef } from '@/navigation/container';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
+import { passedOver } from '@/platform/focus';
 import type { ScreenMode } from '@/stores/useDeviceStyleStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
@@ -130,6 +131,7 @@ export function ThumbInfo({
 
   const channelName = (
     <ThumbText
+      {...passedOver}
       type="channelViewers"
       text={nickname}
       numberOfLines={1}
@@ -151,6 +153,7 @@ export function ThumbInfo({
       )}
       <View style={[styles.texts, textWidth]}>
         <ThumbText
+          {...passedOver}
           text={thumbTitle}
           numberOfLines={numberOfLinesTitle}
           onPress={() => {
@@ -160,6 +163,7 @@ export function ThumbInfo({
         {!isSearch && isChannel && channelName}
         {category?.name && !isHiddenCategoryTag && (
           <ThumbText
+            {...passedOver}
             type="channelViewers"
             text={category.name}
             numberOfLines={1}
@@ -169,9 +173,16 @@ export function ThumbInfo({
         {info === 'live' ? (
           <View style={[styles.tagBox, getWidthCateTagList(section, screenMode, type)]}>
             <View style={styles.tags}>
-              {languageTag && <Chip text={languageTag} onPress={() => onLanguageTagPress?.(languageTag)} />}
+              {languageTag && (
+                <Chip {...passedOver} text={languageTag} onPress={() => onLanguageTagPress?.(languageTag)} />
+              )}
               {toShownTags(categoryTagList, isAdult, t('common.adultTagText')).map(({ name }, position) => (
-                <Chip key={`${name || 'chip'}-${position}`} text={name} onPress={() => onTagPress?.(name)} />
+                <Chip
+                  key={`${name || 'chip'}-${position}`}
+                  {...passedOver}
+                  text={name}
+                  onPress={() => onTagPress?.(name)}
+                />
               ))}
             </View>
           </View>
@@ -201,7 +212,7 @@ export function ThumbInfo({
           type="clear"
           icon={IcoMoreSm}
           iconColor="fill/fillTertiary"
-          aria-label="More"
+          spokenName="More"
           onPress={openMenu}
         />
       )}

@@ -5,6 +5,7 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ButtonVol } from '@/design/buttons/ButtonVol';
 import { PressArea } from '@/design/buttons/PressArea';
+import { passedOver } from '@/platform/focus';
 import { useAudioPreviewAction, useAudioPreviewState } from '@/stores/useAudioPreviewStore';
 import { decidePreview } from './decidePreview';
 import type { PreviewDecision } from './decidePreview';
@@ -89,10 +90,11 @@ export function ThumbPreview({
         onLoad={() => onChangePhase(() => 'playing')}
         onError={() => onChangePhase((current) => (current === 'playing' ? 'idle' : current))}
       />
-      <PressArea onPress={open} style={StyleSheet.absoluteFill}>
+      <PressArea {...passedOver} onPress={open} style={StyleSheet.absoluteFill}>
         <KindLabel tagType={tagType} style={styles.kind} />
       </PressArea>
       <ButtonVol
+        {...passedOver}
         size="32"
         volumeActive={enableAudio}
         onPress={() => setEnableAudio(!enableAudio)}

@@ -28,7 +28,6 @@ interface ThumbTextProps extends Omit<TextProps, 'type' | 'children'> {
 /** A text beneath a picture, pressed or not. */
 export const ThumbText = ({ size = 'md', type = 'title', text, ...rest }: ThumbTextProps) => (
   <Text
-    role={rest.onPress && 'link'}
     suppressHighlighting
     {...rest}
     type={getThumbTextFont(size, type)}

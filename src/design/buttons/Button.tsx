@@ -8,6 +8,7 @@ import type { ColorKey, TypographyKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 import { toLength } from './toLength';
 
 export type ButtonType = 'default' | 'ghost' | 'clear' | 'sns';
@@ -127,6 +128,7 @@ export function Button({
   const radius = size === '32' ? 8 : 12;
   return (
     <PressArea
+      hitSlop={toReach(Number(size), onlyIcon ? Number(size) : undefined)}
       {...rest}
       disabled={isDisabled}
       style={[

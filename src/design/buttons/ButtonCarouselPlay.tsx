@@ -4,6 +4,7 @@ import { IcoPlayerPlay, IcoPlayerStop } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 
 interface ButtonCarouselPlayProps extends Omit<PressAreaProps, 'children'> {
   /** The preview plays, and a press stops it. */
@@ -14,7 +15,8 @@ export function ButtonCarouselPlay({ play = false, style, ...rest }: ButtonCarou
   const { theme } = useTheme();
   return (
     <PressArea
-      aria-label={play ? 'Stop' : 'Play'}
+      spokenName={play ? 'Stop' : 'Play'}
+      hitSlop={toReach(32, 40)}
       {...rest}
       style={[styles.surface, { backgroundColor: theme['grey/alpha/highDarkAlpha40'] }, style]}
     >

@@ -7,6 +7,7 @@ import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 
 type CircleType = 'default' | 'clear' | 'filled';
 type CircleHierarchy = 'primary' | 'secondary' | 'tertiary';
@@ -76,6 +77,7 @@ export function ButtonCircle({
   const hasRing = type === 'filled' && !disabled;
   return (
     <PressArea
+      hitSlop={toReach(Number(size), Number(size))}
       {...rest}
       disabled={disabled}
       style={[

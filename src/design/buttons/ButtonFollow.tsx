@@ -8,6 +8,7 @@ import type { ColorKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 import { toLength } from './toLength';
 
 type FollowSize = '32' | '40' | '44';
@@ -52,6 +53,7 @@ export function ButtonFollow({
   return (
     <PressArea
       aria-label={text}
+      hitSlop={toReach(Number(size), onlyIcon ? Number(size) : undefined)}
       {...rest}
       style={[
         styles.surface,

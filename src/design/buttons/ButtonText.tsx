@@ -6,6 +6,7 @@ import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey, TypographyKey } from '@/design/tokens';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 
 type LinkHierarchy = 'link' | 'primary' | 'secondary' | 'tertiary';
 type LinkSize = 'md' | 'sm';
@@ -48,7 +49,12 @@ export function ButtonText({
 }: ButtonTextProps) {
   const isDisabled = Boolean(disabled);
   return (
-    <PressArea {...rest} disabled={isDisabled} style={[styles.surface, style]}>
+    <PressArea
+      hitSlop={toReach(getButtonIconSize(size))}
+      {...rest}
+      disabled={isDisabled}
+      style={[styles.surface, style]}
+    >
       {({ pressed }) => (
         <View style={[styles.layer, pressed && styles.pressed]}>
           <Text type={getButtonText(size)} color={getTextColor(hierarchy, isDisabled)} style={styles.label}>

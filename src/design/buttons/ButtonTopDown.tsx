@@ -3,6 +3,7 @@ import { useTheme } from '@/design/useTheme';
 import { ButtonTopDownIcon } from './ButtonTopDownIcon';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 
 interface ButtonTopDownProps extends Omit<PressAreaProps, 'children'> {
   type?: 'top' | 'down';
@@ -18,7 +19,8 @@ export function ButtonTopDown({ type = 'top', size = '40', style, ...rest }: But
   const square = { width: Number(size), height: Number(size), borderRadius: Number(size) / 2.5 };
   return (
     <PressArea
-      aria-label={type === 'down' ? 'To the end' : 'To the top'}
+      spokenName={type === 'down' ? 'To the end' : 'To the top'}
+      hitSlop={toReach(Number(size), Number(size))}
       {...rest}
       style={[square, { backgroundColor: theme['container/ctnBgSecondaryAlpha80'] }, style]}
     >

@@ -5,6 +5,7 @@ import { IcoVolumeMdFill, IcoVolumeMuteFill } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
+import { toReach } from './toReach';
 import { VolumeSlider } from './VolumeSlider';
 
 export type VolumeSize = '44' | '32';
@@ -43,14 +44,20 @@ export function ButtonVol({
   };
 
   const area = {
-    'aria-label': volumeActiveState ? 'Mute' : 'Unmute',
+    spokenName: volumeActiveState ? ('Mute' as const) : ('Unmute' as const),
     ...rest,
     onPress: press,
     style: [styles.pill, getButtonVolSize(size), { backgroundColor: theme['grey/alpha/highDarkAlpha40'] }, style],
   };
   const icon = <Icon icon={volumeActiveState ? IcoVolumeMdFill : IcoVolumeMuteFill} size={size === '32' ? 20 : 24} />;
 
-  if (!volSlider) return <PressArea {...area}>{icon}</PressArea>;
+  if (!volSlider) {
+    return (
+      <PressArea hitSlop={toReach(Number(size), 40)} {...area}>
+        {icon}
+      </PressArea>
+    );
+  }
   return (
     <VolumeSlider {...area} size={size} isOn={volumeActiveState} onChange={setVolumeActiveState}>
       {icon}

@@ -16,8 +16,10 @@ function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
   if (!event.repeat) event.currentTarget.click();
 }
 
-export const getPageProps = ({ role, keepsFocus, 'aria-disabled': isDisabled }: PressAreaProps): object => ({
+export const getPageProps = ({ role, keepsFocus, hitSlop, 'aria-disabled': isDisabled }: PressAreaProps): object => ({
   onMouseDown: keepsFocus ? keepFocus : undefined,
   onKeyDown: marks.includes(role) ? pressWithSpace : undefined,
   accessibilityDisabled: isDisabled,
+  // The page's styles do what a phone does with `hitSlop`.
+  dataSet: hitSlop ? { reach: '' } : undefined,
 });

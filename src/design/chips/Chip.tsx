@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import type { ColorKey, TypographyKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 
@@ -49,7 +50,11 @@ export function Chip({
 }: ChipProps) {
   const { theme } = useTheme();
   return (
-    <PressArea {...rest} style={[styles.surface, { backgroundColor: theme[getBgColor(type, hierarchy)] }, style]}>
+    <PressArea
+      hitSlop={toReach(Number(size))}
+      {...rest}
+      style={[styles.surface, { backgroundColor: theme[getBgColor(type, hierarchy)] }, style]}
+    >
       {({ pressed }) => (
         <View
           style={[

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import type { ColorKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 
@@ -41,6 +42,7 @@ export function ChipFilter({
   return (
     <PressArea
       aria-selected={isActive}
+      hitSlop={toReach(size === 'md' ? 40 : 36)}
       {...rest}
       style={[styles.surface, { backgroundColor: theme[getBgColor(hierarchy, isActive)] }, style]}
     >

@@ -1,4 +1,5 @@
 import type { PressAreaProps } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import type { CheckboxType } from './CheckboxIcon';
 import { CheckboxIcon } from './CheckboxIcon';
 import { MarkArea } from './MarkArea';
@@ -12,7 +13,13 @@ interface CheckboxProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
 }
 
 export const Checkbox = ({ type, value = false, name = '', onPress, ...rest }: CheckboxProps) => (
-  <MarkArea {...rest} role="checkbox" aria-checked={value} onPress={onPress && (() => onPress(name, !value))}>
+  <MarkArea
+    hitSlop={toReach(20, 20)}
+    {...rest}
+    role="checkbox"
+    aria-checked={value}
+    onPress={onPress && (() => onPress(name, !value))}
+  >
     <CheckboxIcon type={type} value={value} />
   </MarkArea>
 );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { useTheme } from '@/design/useTheme';
 
 interface SwitchToggleProps {
@@ -17,6 +18,7 @@ export function SwitchToggle({ value = false, onChange, disabled = false, onClic
   return (
     <PressArea
       role="switch"
+      hitSlop={toReach(24)}
       aria-checked={value}
       aria-disabled={disabled}
       onPress={() => (disabled ? onClick?.() : onChange?.(!value))}

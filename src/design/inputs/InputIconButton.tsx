@@ -12,7 +12,7 @@ interface InputIconButtonProps {
 
 /** At the right end of the larger inputs, in line with the text beside it. */
 export const InputIconButton = ({ icon, onPress, style }: InputIconButtonProps) => (
-  <PressArea aria-label="Emoticons" onPress={() => onPress?.()} style={[styles.button, style]}>
+  <PressArea spokenName="Emoticons" onPress={() => onPress?.()} style={[styles.button, style]}>
     <Icon icon={icon} color="fill/fillSecondary" />
   </PressArea>
 );

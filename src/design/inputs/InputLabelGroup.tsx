@@ -3,6 +3,7 @@ import { Icon } from '@/design/Icon';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { PressArea } from '@/design/buttons/PressArea';
+import { toReach } from '@/design/buttons/toReach';
 import { IcoInfo } from '@/design/icons';
 import { IsAndroid } from '@/platform/system';
 
@@ -36,7 +37,12 @@ export const InputLabelGroup = ({
         </Text>
       )}
       {isInfoIcon && (
-        <PressArea aria-label="Information" onPress={() => onClickInfoIcon?.()} style={styles.info}>
+        <PressArea
+          spokenName="Information"
+          hitSlop={toReach(16, 16)}
+          onPress={() => onClickInfoIcon?.()}
+          style={styles.info}
+        >
           <Icon icon={IcoInfo} size={16} color="fill/fillTertiary" />
         </PressArea>
       )}

@@ -3,9 +3,10 @@ import { Icon } from '@/design/Icon';
 import { PressArea } from '@/design/buttons/PressArea';
 import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
+import type { SpokenName } from '@/i18n/spokenNames';
 
 interface TrailingButtonProps {
-  label: string;
+  label: SpokenName;
   icon: Drawing;
   color?: ColorKey;
   isHidden?: boolean;
@@ -14,7 +15,7 @@ interface TrailingButtonProps {
 
 /** Stands only while the input has the focus, so the tab key passes it by. */
 export const TrailingButton = ({ label, icon, color, isHidden = false, onPress }: TrailingButtonProps) => (
-  <PressArea aria-label={label} tabIndex={-1} onPress={onPress} style={[styles.button, isHidden && styles.hidden]}>
+  <PressArea spokenName={label} tabIndex={-1} onPress={onPress} style={[styles.button, isHidden && styles.hidden]}>
     <Icon icon={icon} color={color} />
   </PressArea>
 );

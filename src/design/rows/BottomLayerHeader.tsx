@@ -20,7 +20,7 @@ export function BottomLayerHeader({ title = '', onBackClick, style }: BottomLaye
         type="clear"
         size="44"
         icon={IcoArrowLeft}
-        aria-label="Back"
+        spokenName="Back"
         onPress={onBackClick}
         style={[styles.back, isWide && styles.wide]}
       />

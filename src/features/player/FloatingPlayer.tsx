@@ -6,6 +6,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { useTheme } from '@/design/useTheme';
 import { useInert } from '@/platform/inert';
 import { IsIos } from '@/platform/system';
+import { PLAYERS, useCover } from '@/stores/useCoverStore';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePipState } from '@/stores/usePipStore';
 import { PictureArea } from './gestures/PictureArea';
@@ -37,6 +38,7 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
   const isMini = useIsMini(snapPoint);
   const reach = useInert(!isCustomPip);
   const surroundingsReach = useInert(isMini);
+  useCover(PLAYERS, isCustomPip && !isMini);
   const geometry = useVideoPanGestureControls();
   const { sheetStyle, placeStyle, surroundingsStyle } = usePlaceStyles(view, geometry);
   const miniOffset = geometry.SNAP_POINT[1];

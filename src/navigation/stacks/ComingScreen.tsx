@@ -1,7 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
+import { PressArea } from '@/design/buttons/PressArea';
 import { IcoArrowLeft } from '@/design/icons';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
@@ -24,9 +25,9 @@ export function ComingScreen() {
     <View style={[styles.page, { paddingTop, backgroundColor: theme['background/bgSecondary'] }]}>
       <View style={styles.bar}>
         {!isTab && navigation.canGoBack() && (
-          <Pressable style={styles.back} onPress={goBack} accessibilityRole="button" accessibilityLabel="Back">
+          <PressArea spokenName="Back" onPress={goBack} style={styles.back}>
             <Icon icon={IcoArrowLeft} size={20} color="fill/fillPrimary" />
-          </Pressable>
+          </PressArea>
         )}
         <Text type="subtitle/st_md_sb" color="label/labelPrimary" accessibilityRole="header">
           {title}

@@ -1,5 +1,16 @@
 import { AppRegistry } from 'react-native';
 import { phone } from '../browser/phone';
+import { keyStyles } from './keyStyles';
+
+/** A browser presses no link without an address, and the toolkit leaves links to the browser. */
+function pressLink(event: KeyboardEvent) {
+  const { key, repeat, target } = event;
+  if (key !== 'Enter' || !(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
+  if (target.role !== 'link') return;
+  // The toolkit would press it once more when the key goes up, if it is no link any more by then.
+  event.stopPropagation();
+  if (!repeat) target.click();
+}
 
 /**
  * A page has no native host: it starts the registered component in its own root element. A push that wakes a closed
@@ -12,5 +23,9 @@ export function mountApplication(name: string): void {
   rootTag?.style.setProperty('overflow', 'clip');
   // A phone selects no text when it is pressed twice. Fields and the editor still do.
   document.body.style.setProperty('-webkit-user-select', 'none');
+  const styles = document.createElement('style');
+  styles.textContent = keyStyles;
+  document.head.append(styles);
+  document.addEventListener('keydown', pressLink, { capture: true });
   AppRegistry.runApplication(name, { rootTag });
 }

@@ -28,7 +28,7 @@ export function ButtonEmote({
   const { theme } = useTheme();
   const side = Number(size);
   return (
-    <PressArea {...press} aria-label={emojiItem || 'Emoticon'} style={styles.cell}>
+    <PressArea {...press} spokenName="Emoticon" aria-label={emojiItem || undefined} style={styles.cell}>
       {({ pressed }) => (
         <View style={[styles.cell, pressed && { backgroundColor: theme['action/actActivePrimary'] }]}>
           {type === 'emoji' ? (

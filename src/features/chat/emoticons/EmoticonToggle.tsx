@@ -11,7 +11,7 @@ export const EmoticonToggle = ({ isEmoticonIcon, onEmoticonIconPress, onKeyboard
     size="44"
     keepsFocus
     icon={isEmoticonIcon ? IcoKeyboard : IcoSmile}
-    aria-label={isEmoticonIcon ? 'Keyboard' : 'Emoticons'}
+    spokenName={isEmoticonIcon ? 'Keyboard' : 'Emoticons'}
     onPress={isEmoticonIcon ? onKeyboardIconPress : onEmoticonIconPress}
   />
 );

@@ -54,7 +54,7 @@ export const BcChatEmoticonInput = memo(function BcChatEmoticonInput({
         style={[styles.input, frame]}
       />
       {(isFocused || isEmoticonKeyboard) && (
-        <ButtonCircle size="44" icon={IcoSend} aria-label="Send" disabled={isEmpty} keepsFocus onPress={submit} />
+        <ButtonCircle size="44" icon={IcoSend} spokenName="Send" disabled={isEmpty} keepsFocus onPress={submit} />
       )}
     </View>
   );

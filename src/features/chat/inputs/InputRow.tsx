@@ -47,14 +47,14 @@ export const InputRow = ({
 }: Props) => (
   <View style={styles.row}>
     {type === 'chat' && hasGift && (
-      <Button type="clear" icon={IcoGift} aria-label="Gift gems" onPress={() => onClikGem?.()} />
+      <Button type="clear" icon={IcoGift} spokenName="Gift gems" onPress={() => onClikGem?.()} />
     )}
     {type === 'comment' && <Avatar size="40" imageUri={imageUri} isCacheImg={false} style={styles.avatar} />}
     <View style={styles.input}>{children}</View>
     {type === 'comment' || isSending ? (
-      <Button icon={IcoSend} aria-label="Send" disabled={isEmpty} keepsFocus onPress={onSend} />
+      <Button icon={IcoSend} spokenName="Send" disabled={isEmpty} keepsFocus onPress={onSend} />
     ) : (
-      <Button type="clear" icon={IcoMore} aria-label="More" onPress={() => onClickMoreButton?.()} />
+      <Button type="clear" icon={IcoMore} spokenName="More" onPress={() => onClickMoreButton?.()} />
     )}
     {!isOpen && <PressArea aria-label={label} onPress={() => onPress?.()} style={StyleSheet.absoluteFill} />}
   </View>

@@ -4,6 +4,7 @@ import { Button } from '@/design/buttons/Button';
 import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
+import type { SpokenName } from '@/i18n/spokenNames';
 import type { SponsorRankingRow } from '../SponsorRankingRow';
 
 interface LiveHeaderTopProps {
@@ -17,12 +18,12 @@ interface LiveHeaderTopProps {
 
 interface HeaderButtonProps {
   icon: Drawing;
-  label: string;
+  label: SpokenName;
   onPress: () => void;
 }
 
 const HeaderButton = ({ icon, label, onPress }: HeaderButtonProps) => (
-  <Button type="clear" hierarchy="secondary" size="40" icon={icon} aria-label={label} onPress={onPress} />
+  <Button type="clear" hierarchy="secondary" size="40" icon={icon} spokenName={label} onPress={onPress} />
 );
 
 /** The bar over a chat that stands by itself. */

@@ -42,7 +42,7 @@ export function MenuPopupChatAnnouncement({
         titleAlign="left"
         leftSide={<Icon icon={isPinned ? IcoPlusPin : IcoAnnouncement} size={20} style={styles.icon} />}
         rightSide={
-          <Button type="clear" size="40" icon={IcoCloseSm} aria-label="Close" onPress={() => onClickCloseButton?.()} />
+          <Button type="clear" size="40" icon={IcoCloseSm} spokenName="Close" onPress={() => onClickCloseButton?.()} />
         }
       />
       <ScrollView style={styles.body} contentContainerStyle={styles.text} showsVerticalScrollIndicator={false}>

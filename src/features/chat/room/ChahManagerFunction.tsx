@@ -6,6 +6,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { Icon } from '@/design/Icon';
 import { IcoChatDelete, IcoChatFreeze, IcoClose, IcoThaw, IcoTool, IcoUserBlock } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
+import type { ManagerToolProps } from './ManagerTool';
 import { ManagerTool } from './ManagerTool';
 
 interface ChahManagerFunctionProps extends ViewProps {
@@ -46,7 +47,7 @@ export function ChahManagerFunction({
     openness.set(withSpring(isOpen ? 0 : 1));
   };
 
-  const tools = [
+  const tools: (Pick<ManagerToolProps, 'name' | 'icon' | 'rise'> & { onPress?: () => void })[] = [
     {
       name: isChatIce ? 'Thaw the chat' : 'Freeze the chat',
       icon: isChatIce ? IcoThaw : IcoChatFreeze,
@@ -68,7 +69,7 @@ export function ChahManagerFunction({
               ),
           )}
       </View>
-      <PressArea aria-label="Chat tools" aria-expanded={isOpen} onPress={toggle}>
+      <PressArea spokenName="Chat tools" aria-expanded={isOpen} onPress={toggle}>
         <Animated.View style={[styles.toggle, toggleStyle]}>
           {isOpen ? (
             <Icon icon={IcoClose} color="fill/fillPrimary" style={styles.turned} />

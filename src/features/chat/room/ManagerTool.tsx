@@ -2,9 +2,10 @@ import type { SharedValue } from 'react-native-reanimated';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { ButtonCircle } from '@/design/buttons/ButtonCircle';
 import type { Drawing } from '@/design/icons/drawing';
+import type { SpokenName } from '@/i18n/spokenNames';
 
-interface ManagerToolProps {
-  name: string;
+export interface ManagerToolProps {
+  name: SpokenName;
   icon: Drawing;
   /** How far the open menu lifts it. */
   rise: number;
@@ -25,7 +26,7 @@ export function ManagerTool({ name, icon, rise, isOpen, openness, onPress }: Man
         hierarchy="secondary"
         size="44"
         icon={icon}
-        aria-label={name}
+        spokenName={name}
         tabIndex={isOpen ? 0 : -1}
         onPress={onPress}
       />

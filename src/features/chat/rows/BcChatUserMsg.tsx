@@ -7,6 +7,8 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { IcoManagerBadge, IcoStreamerBadge } from '@/design/icons';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
+import { i18n } from '@/i18n/i18n';
+import { getSpokenName } from '@/i18n/spokenNames';
 import { toPieces } from '../emoticons/emoticonText';
 import type { TextPiece } from '../emoticons/emoticonText';
 import type { ViewerRole } from '../state/getChatMessageType';
@@ -86,7 +88,19 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
     handleChatUserProfileModal?.({ id, channelId, nickName: chatNickname, chatContent: chatMessage, logIdentity });
 
   return (
-    <PressArea {...rest} role="link" onPress={isChatTranslation ? translation.handleShowTranslationButton : undefined}>
+    <PressArea
+      {...rest}
+      role={isChatTranslation ? 'link' : undefined}
+      onPress={isChatTranslation ? translation.handleShowTranslationButton : undefined}
+      // A phone's screen reader takes the row as one, and reaches no nickname within.
+      accessibilityActions={[
+        {
+          name: isChatTranslation ? 'profile' : 'activate',
+          label: getSpokenName('Show the profile', i18n.language),
+        },
+      ]}
+      onAccessibilityAction={showProfile}
+    >
       {({ pressed }) => (
         <View style={[styles.row, pressed && { backgroundColor: theme['action/actHoverQuaternary'] }]}>
           <Text type="body/b_sm_r_lhs" color="label/labelSecondary">

@@ -79,22 +79,22 @@ export function BottomControls({ style, children, ...props }: Props) {
               <>
                 <ControlButton
                   icon={isLike ? IcoLikeFill : IcoLikeLine}
-                  aria-label={isLike ? 'Unlike' : 'Like'}
+                  spokenName={isLike ? 'Unlike' : 'Like'}
                   onPress={props.onClickLike}
                 />
                 {canClip(props, ownChannelId) && (
-                  <ControlButton icon={IcoVideoClip} aria-label="Clip" onPress={props.onClickVideoClipButton} />
+                  <ControlButton icon={IcoVideoClip} spokenName="Clip" onPress={props.onClickVideoClipButton} />
                 )}
                 <ControlButton
                   icon={isViewChat ? IcoChatBlock : IcoChat}
-                  aria-label={isViewChat ? 'Hide the chat' : 'Show the chat'}
+                  spokenName={isViewChat ? 'Hide the chat' : 'Show the chat'}
                   onPress={toggleChat}
                 />
               </>
             )}
             <ControlButton
               icon={isFullScreen ? IcoRestoreScreen : IcoFullScreen}
-              aria-label={isFullScreen ? 'Leave full screen' : 'Full screen'}
+              spokenName={isFullScreen ? 'Leave full screen' : 'Full screen'}
               onPress={isFullScreen ? props.onClickRestoreScreenButton : props.onClickFullScreenButton}
             />
           </Row>

@@ -2,7 +2,7 @@ import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 
-type ControlButtonProps = Pick<ButtonProps, 'icon' | 'aria-label'> & { onPress?: () => void };
+type ControlButtonProps = Pick<ButtonProps, 'icon' | 'spokenName'> & { onPress?: () => void };
 
 /** One of the buttons over a player's picture. */
 export function ControlButton({ onPress, ...rest }: ControlButtonProps) {

@@ -23,6 +23,7 @@ export function ControlsLayer({ isShown, onPress, onLongPress, children }: Props
     <Animated.View {...reach} style={[StyleSheet.absoluteFill, fade]}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         onPress={onPress}
         onLongPress={onLongPress}
         delayLongPress={LOCK_TIME}

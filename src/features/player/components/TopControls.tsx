@@ -34,18 +34,18 @@ export function TopControls({ isHidden, style, ...props }: Props) {
             <PlayerChannelBox {...props} />
           </View>
         ) : (
-          <ControlButton icon={IcoArrowDownSm} aria-label="Minimise" onPress={props.onClickPIPButton} />
+          <ControlButton icon={IcoArrowDownSm} spokenName="Minimise" onPress={props.onClickPIPButton} />
         )}
         <Row>
           {!isFullScreen && canClip(props, ownChannelId) && (
-            <ControlButton icon={IcoVideoClip} aria-label="Clip" onPress={props.onClickVideoClipButton} />
+            <ControlButton icon={IcoVideoClip} spokenName="Clip" onPress={props.onClickVideoClipButton} />
           )}
           {isShareable(props.exposureType) && (
-            <ControlButton icon={IcoShare} aria-label="Share" onPress={props.onClickShareButton} />
+            <ControlButton icon={IcoShare} spokenName="Share" onPress={props.onClickShareButton} />
           )}
-          <ControlButton icon={IcoMore} aria-label="Options" onPress={props.onClickMoreButton} />
+          <ControlButton icon={IcoMore} spokenName="Options" onPress={props.onClickMoreButton} />
           {settings.APP_TYPE !== 'release' && (
-            <ControlButton icon={IcoReportCommon} aria-label="Debug" onPress={props.onClickDebugButton} />
+            <ControlButton icon={IcoReportCommon} spokenName="Debug" onPress={props.onClickDebugButton} />
           )}
         </Row>
       </View>

@@ -5,6 +5,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useShallow } from 'zustand/react/shallow';
+import { useSpokenName } from '@/i18n/useSpokenName';
+import { useInert } from '@/platform/inert';
 import { keyboard } from '@/platform/keyboard';
 import { useMouseGestures } from '@/platform/mouse';
 import { ControlsLayer } from '../components/ControlsLayer';
@@ -43,6 +45,7 @@ export function PictureArea(props: PictureAreaProps) {
       isScreenLock,
     })),
   );
+  const name = useSpokenName(isMini ? 'Expand' : 'Show the controls');
   const { handleResetScreenDismiss, handlePIPModePlayerScreen, handleTouchPlayerScreen, handleScreenLock } = controls;
 
   const startDrag = useCallback(() => {
@@ -72,24 +75,32 @@ export function PictureArea(props: PictureAreaProps) {
     onPress();
   };
 
+  // Keys and screen readers find no controls that are hidden, so there the picture brings them back.
+  const isStop = isMini || (!controls.screenActive && !hasAlert && !media.isPipMode);
+
+  const isPlayerTouched = hasAlert && !isMini;
+  const playerReach = useInert(!isPlayerTouched);
+
   return (
     <GestureDetector gesture={gesture}>
       <Animated.View ref={area} style={[styles.picture, style]}>
         <Animated.View style={[StyleSheet.absoluteFill, pullStyle]}>
           <Pressable
-            accessible={isMini}
+            accessible={isStop}
+            tabIndex={isStop ? 0 : -1}
             // As a button it would be another element of a page, in which the stream starts again.
-            role={isMini ? 'link' : undefined}
-            aria-label={isMini ? 'Expand' : undefined}
+            role={isStop ? 'link' : undefined}
+            aria-label={isStop ? name : undefined}
             onPress={press}
             onLongPress={hasAlert ? undefined : handleScreenLock}
             delayLongPress={LOCK_TIME}
             style={StyleSheet.absoluteFill}
           >
             <Animated.View
+              {...playerReach}
               style={[StyleSheet.absoluteFill, zoomStyle]}
               // A page that plays would take every touch for itself.
-              pointerEvents={hasAlert && !isMini ? 'auto' : 'none'}
+              pointerEvents={isPlayerTouched ? 'auto' : 'none'}
             >
               {player}
             </Animated.View>

@@ -1,0 +1,11 @@
+import type { BorrowFocus } from './types';
+
+/** For what can be pressed but is no stop of its own, since the one before it says and does the same. */
+export const passedOver: object = {
+  accessible: false,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+};
+
+/** A screen reader goes to what is left within its reach by itself. */
+export const borrowFocus: BorrowFocus = () => () => undefined;

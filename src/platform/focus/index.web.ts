@@ -1,0 +1,17 @@
+import type { BorrowFocus } from './types';
+
+export const passedOver: object = { tabIndex: -1 };
+
+const hasFocus = (element: Element) => element.contains(document.activeElement);
+
+export const borrowFocus: BorrowFocus = (view) => {
+  const element = view as unknown as HTMLElement | null;
+  if (!element || hasFocus(element)) return () => undefined;
+  const lender = document.activeElement as HTMLElement | null;
+  element.focus({ preventScroll: true });
+  return () =>
+    // By then the lender is within reach again. Whoever has taken the focus meanwhile keeps it.
+    requestAnimationFrame(() => {
+      if (document.activeElement === document.body || hasFocus(element)) lender?.focus({ preventScroll: true });
+    });
+};
