@@ -56,6 +56,8 @@ const config: ExpoConfig = {
   android: {
     package: 'live.kivo.app',
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
+    // The toolkit's template asks for it, for the developers' overlay alone; debug builds keep it.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: webHost
       ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: webPages }]
       : [],
@@ -68,6 +70,7 @@ const config: ExpoConfig = {
       NSCameraUsageDescription: 'KIVO uses the camera for your live streams and pictures.',
       NSMicrophoneUsageDescription: 'KIVO uses the microphone for your live streams.',
       NSMotionUsageDescription: 'KIVO turns the player with your phone.',
+      NSPhotoLibraryUsageDescription: 'KIVO shows you your photos so that you can choose pictures for your channel.',
       NSUserTrackingUsageDescription: 'KIVO uses this to show you streams that fit you.',
     },
   },
@@ -77,6 +80,8 @@ const config: ExpoConfig = {
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
     'expo-iap',
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    // Keeps what it stores out of Android's backups: another phone could not decrypt it.
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './src/assets/icon.png', imageWidth: 96, backgroundColor: '#0c0d0e' }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     [

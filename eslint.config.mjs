@@ -61,6 +61,39 @@ const policies = [
   { allow: { dependency: { kind: 'type' } } },
 ];
 
+/**
+ * The rooms of the local service, highest first; `server.ts` and below it `api.ts` stand above them all. Each may import
+ * what stands below it, types included: what answers knows the world, and the world knows nobody who asks. `hint` says
+ * where the wanted thing belongs when a file reaches up.
+ */
+const serviceRooms = [
+  { type: 'routes', hint: 'what all endpoints share belongs in service/http; what surrounds them, in service/api.ts' },
+  { type: 'control', hint: 'what both the controls and an endpoint do belongs in service/world or service/relay' },
+  { type: 'phone', hint: 'hand it in from service/server.ts' },
+  { type: 'pages', hint: 'hand it in from service/server.ts' },
+  { type: 'website', hint: 'hand it in from service/server.ts' },
+  { type: 'records', hint: 'a rule belongs in service/world; a record only shows what is there' },
+  { type: 'media', hint: 'name it in MediaOptions and hand it in' },
+  { type: 'relay', hint: 'whoever changes the world tells the relay, from service/routes or service/control' },
+  { type: 'push', hint: 'whoever has news sends it, from service/routes or service/control' },
+  { type: 'http', hint: 'what only some endpoints need belongs with them, in service/routes' },
+  { type: 'world', hint: 'throw a Refusal, and let what turns the world into answers stand with whom it serves' },
+  { type: 'texts', hint: 'texts know nobody: pass what they need as an argument' },
+];
+
+const servicePolicies = [
+  ...serviceRooms.map(({ type, hint }, index) => ({
+    from: { element: { type } },
+    disallow: { to: { element: { types: ['top', ...serviceRooms.slice(0, index).map((room) => room.type)] } } },
+    message: `service/${type} imports from lower rooms only: ${hint}`,
+  })),
+  {
+    from: { file: { categories: 'api' } },
+    disallow: { to: { element: { type: 'top' } } },
+    message: 'service/api.ts imports from the rooms only: hand it in from service/server.ts',
+  },
+];
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', '.cache', 'test-results'] },
   ...tseslint.configs.recommended,
@@ -119,6 +152,23 @@ export default tseslint.config(
           policies,
         },
       ],
+    },
+  },
+  {
+    files: ['service/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.ts'],
+    plugins: { boundaries },
+    settings: {
+      'import/resolver': { typescript: { project: './tsconfig.json' } },
+      'boundaries/include': ['service/**/*'],
+      'boundaries/elements': [
+        ...serviceRooms.map(({ type }) => ({ type, pattern: `service/${type}` })),
+        { type: 'top', pattern: 'service' },
+      ],
+      'boundaries/files': [{ pattern: 'service/api.ts', category: 'api' }],
+    },
+    rules: {
+      'boundaries/dependencies': ['error', { default: 'allow', checkInternals: true, policies: servicePolicies }],
     },
   },
 );

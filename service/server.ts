@@ -1,9 +1,9 @@
 import Fastify from 'fastify';
 import type { FastifyInstance } from 'fastify';
 import path from 'node:path';
+import { api } from './api';
 import { Control } from './control/Control';
 import { controlRoutes } from './control/controlRoutes';
-import { api } from './http/api';
 import { uploadRoutes } from './http/upload';
 import { pictureRoutes } from './media/routes';
 import { createPages } from './pages/createPages';
@@ -12,11 +12,11 @@ import { PushHub } from './push/PushHub';
 import { pushRoutes } from './push/pushRoutes';
 import { Relay } from './relay/Relay';
 import { relayRoutes } from './relay/relayRoutes';
-import type { Service } from './Service';
+import { toRelayWorld } from './relay/toRelayWorld';
+import type { Service } from './routes/Service';
 import { bundlerWebsite } from './website/bundlerWebsite';
 import { website } from './website/website';
 import { seedWorld } from './world/seed/seedWorld';
-import { toRelayWorld } from './world/toRelayWorld';
 import { World } from './world/World';
 import type { WorldOptions } from './world/World';
 

@@ -1,7 +1,6 @@
 import type { VersionPolicy } from '@/api/records/common';
 import type { PushMessage } from '@/platform/messaging/types';
 import type { ScriptUpdate } from '@/platform/updates/types';
-import { Refusal } from '../http/Refusal';
 import type { PushHub } from '../push/PushHub';
 import { streamStarted } from '../push/streamStarted';
 import type { LiveChannel } from '../push/streamStarted';
@@ -13,6 +12,7 @@ import type { Channel } from '../world/channels';
 import { giveGems } from '../world/items';
 import { findMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
+import { Refusal } from '../world/Refusal';
 import { endStream, liveStreams, runningStream, startStream } from '../world/streams';
 import { DAY, SECOND } from '../world/times';
 import type { ProviderAccount, World } from '../world/World';

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ApiErrorBody } from '@/api/records/errors';
-import { isRefusalCode, Refusal } from '../http/Refusal';
+import { isRefusalCode } from '../http/statuses';
+import { Refusal } from '../world/Refusal';
 
 interface Target {
   /** Of the API, without "/api". A "*" at its end takes all that begins so. */

@@ -16,6 +16,8 @@ export interface LoggedRequest {
 }
 
 const KEPT = 2000;
+/** Of a body in JSON; of a longer one only the length is kept. */
+const MAX_BODY = 10_000;
 const SECRET = /password|token|receipt|secret|^code$/i;
 
 /** The latest requests to the API, without anything that opens an account. */
@@ -30,7 +32,7 @@ export class RequestLog {
       method,
       ...facts,
       query: hideSecrets(request.query) as Record<string, unknown>,
-      body: hideSecrets(request.body),
+      body: toKeptBody(request.body),
       status: reply.statusCode,
       headers: {
         lang: header('lang'),
@@ -50,6 +52,12 @@ export class RequestLog {
   clear() {
     this.requests = [];
   }
+}
+
+function toKeptBody(sent: unknown): unknown {
+  const body = hideSecrets(sent);
+  const { length } = JSON.stringify(body) ?? '';
+  return length > MAX_BODY ? `${length} characters` : body;
 }
 
 function hideSecrets(sent: unknown): unknown {

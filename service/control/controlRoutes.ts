@@ -1,8 +1,10 @@
 import type { FastifyInstance } from 'fastify';
-import { Refusal } from '../http/Refusal';
+import { statusOf } from '../http/statuses';
+import { Refusal } from '../world/Refusal';
 import { commands } from './commands';
 import type { Control } from './Control';
 import { controlGuide } from './controlGuide';
+import { isOwnName } from './isOwnName';
 
 interface Named {
   Params: { name: string };
@@ -20,6 +22,15 @@ export async function controlRoutes(server: FastifyInstance, { control }: { cont
     const command = control[name as keyof Control] as (argument: unknown) => unknown;
     return (await command.call(control, given ?? {})) ?? {};
   };
+
+  server.addHook('onRequest', async ({ hostname }, reply) => {
+    if (!isOwnName(hostname)) return reply.code(403).send('Use http://localhost, or an address in figures.');
+  });
+
+  server.setErrorHandler((error, _, reply) => {
+    if (error instanceof Refusal) reply.code(statusOf(error));
+    throw error;
+  });
 
   server.get('/control', ({ socket }, reply) =>
     reply.type('text/plain; charset=utf-8').send(controlGuide(`http://localhost:${socket.localPort}`)),

@@ -1,4 +1,4 @@
-import { Refusal } from './Refusal';
+import { Refusal } from '../world/Refusal';
 
 const unfit = Symbol('unfit');
 

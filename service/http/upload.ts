@@ -1,6 +1,7 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify';
+import path from 'node:path';
+import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
-import { Refusal } from './Refusal';
 
 /** A picture that came with a form. */
 export class SentFile {
@@ -8,6 +9,19 @@ export class SentFile {
     readonly type: string,
     readonly content: Buffer,
   ) {}
+}
+
+/** The fields of a form, a picture among them. The parser's own errors say no more than that the form is broken. */
+export async function readForm(request: FastifyRequest): Promise<Record<string, unknown>> {
+  const fields: Record<string, unknown> = {};
+  try {
+    for await (const part of request.parts()) {
+      fields[part.fieldname] = part.type === 'file' ? new SentFile(part.mimetype, await part.toBuffer()) : part.value;
+    }
+  } catch (error) {
+    throw (error as FastifyError).statusCode ? error : new Refusal('API1000');
+  }
+  return fields;
 }
 
 /** The pictures that browsers and phones show; anything else, a page above all, must not be served from this origin. */
@@ -21,6 +35,18 @@ export function keepPicture(world: World, { type, content }: SentFile): string {
   return `/uploads/${name}`;
 }
 
+/** Forgets a picture that nobody shows any more. Those of the seed are files and stay. */
+export function dropPicture(world: World, picture = '') {
+  world.uploads.delete(path.basename(picture));
+}
+
+/** Keeps a new picture, or none, in the place of an old one. */
+export function replacePicture(world: World, old: string | undefined, file: SentFile | null): string | undefined {
+  const picture = file ? keepPicture(world, file) : undefined;
+  dropPicture(world, old);
+  return picture;
+}
+
 /** The field `file` of a form: a new picture, null to remove the present one, or undefined to leave it as it is. */
 export function readFile(body: unknown): SentFile | null | undefined {
   const file = (body as { file?: unknown } | undefined)?.file;
@@ -32,7 +58,7 @@ export function readFile(body: unknown): SentFile | null | undefined {
 export async function uploadRoutes(server: FastifyInstance, { world }: { world: World }) {
   server.get<{ Params: { name: string } }>('/uploads/:name', ({ params }, reply) => {
     const picture = world.uploads.get(params.name);
-    if (!picture) return reply.callNotFound();
+    if (!picture) return reply.code(404).type('text/plain').send('This picture is gone.');
     return reply.type(picture.type).header('x-content-type-options', 'nosniff').send(picture.content);
   });
 }

@@ -1,9 +1,9 @@
 import type { FastifyRequest } from 'fastify';
 import type { Channel } from '../world/channels';
 import type { Member } from '../world/members';
+import { Refusal } from '../world/Refusal';
 import type { Client, Session } from '../world/Sessions';
 import type { World } from '../world/World';
-import { Refusal } from './Refusal';
 
 /** Who sent a request, and how they reached the service. */
 export interface Visitor extends Client {

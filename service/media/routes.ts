@@ -1,7 +1,7 @@
 import fastifyStatic from '@fastify/static';
 import type { FastifyPluginAsync, FastifyReply, FastifyRequest } from 'fastify';
 import path from 'node:path';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from '../world/Refusal';
 import { STILLS_PER_SHEET, STILL_SECONDS } from './FilmStrip';
 import { inRound } from './loopFile';
 import { loops, openFilmStrip, openLoop } from './loops';

@@ -2,7 +2,7 @@ import { build } from 'esbuild';
 import type { FastifyInstance } from 'fastify';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
-import { onFirstUse } from '../onFirstUse';
+import { onFirstUse } from '../http/onFirstUse';
 
 const client = path.join(__dirname, 'client');
 

@@ -1,10 +1,16 @@
 import type { FastifyInstance } from 'fastify';
-import type { Service } from '../Service';
+import type { World } from '../world/World';
+import type { PushHub } from './PushHub';
 
 const HEARTBEAT = 20_000;
 
+interface Options {
+  push: PushHub;
+  world: World;
+}
+
 /** What reaches the application without being asked for each time: push messages, and news of script bundles. */
-export async function pushRoutes(server: FastifyInstance, { push, world }: Pick<Service, 'push' | 'world'>) {
+export async function pushRoutes(server: FastifyInstance, { push, world }: Options) {
   server.get<{ Params: { token: string } }>('/push/:token', ({ params }, reply) => {
     reply.hijack();
     reply.raw.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });

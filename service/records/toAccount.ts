@@ -7,8 +7,8 @@ import type {
   UserChannel,
   UserInfo,
 } from '@/api/records/account';
-import { say } from '../http/texts';
 import type { Visitor } from '../http/visitor';
+import { say } from '../texts/say';
 import { followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { isRunning } from '../world/items';

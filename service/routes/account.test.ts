@@ -89,6 +89,15 @@ describe('signing in', () => {
     expect(body).toEqual({ code: 'MEM10001', statusCode: 400, message: expect.stringContaining('비밀번호') });
   });
 
+  it('tells why a channel is suspended to its owner alone', async () => {
+    const [owner, other] = [new TestClient(service, 'device-bob'), new TestClient(service, 'device-ann')];
+    await owner.signIn('bob');
+    await other.signIn('ann');
+    const path = '/channel/block/info/bobsgarage';
+    expect((await owner.get(path)).body).toMatchObject({ blockDayType: 30, blockReasonContent: expect.any(String) });
+    expect((await other.get(path)).body).toEqual({ code: 'API1003', statusCode: 403, message: expect.any(String) });
+  });
+
   it('signs a suspended or withdrawn member out wherever they are', async () => {
     const phone = new TestClient(service);
     await phone.signIn('tom');
@@ -125,8 +134,8 @@ describe('a new password, account or address', () => {
     expect(await reset(phone)).toBe('MEM10007');
   });
 
-  it('takes a code once, for its own purpose, and not after five wrong ones', async () => {
-    const phone = new TestClient(service, 'phone');
+  it('takes a code once, for its own purpose, and no other for half an hour after five wrong ones', async () => {
+    let phone = new TestClient(service, 'phone');
     const email = 'new@kivo.test';
     const check = (code: string, purpose = 'sign-up') =>
       phone.post(`/member/verification/check/${purpose}`, { email, code }).then(({ body }) => body.code);
@@ -138,7 +147,14 @@ describe('a new password, account or address', () => {
 
     await phone.post('/member/verification/send/sign-up', { email });
     for (let tries = 0; tries < 5; tries += 1) expect(await check('wrong')).toBe('MEM10004');
-    expect(await check(codeFor(email))).toBe('MEM10005');
+    expect(await check(codeFor(email))).toBe('MEM10006');
+
+    phone = new TestClient(service, 'another phone');
+    await phone.post('/member/verification/send/sign-up', { email });
+    expect(await check(codeFor(email))).toBe('MEM10006');
+    time += 31 * MINUTE;
+    await phone.post('/member/verification/send/sign-up', { email });
+    expect(await check(codeFor(email))).toBeUndefined();
   });
 
   it('opens an account with a proven address, and with the one that a provider gave', async () => {

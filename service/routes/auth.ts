@@ -7,18 +7,18 @@ import type {
   TokenPair,
 } from '@/api/records/account';
 import { oneOf, optional, read, text, written } from '../http/fields';
-import { Refusal } from '../http/Refusal';
-import type { RefusalCode } from '../http/Refusal';
 import { bearerOf, membersOnly } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toSignInResult, toSuspensionRecord } from '../records/toAccount';
-import type { Routes } from '../Service';
 import { addChannel, checkChannelId, checkNickname, getChannel, isActive, ownChannels } from '../world/channels';
 import { addMember, findMember, refuseKnownAddress } from '../world/members';
 import type { Member } from '../world/members';
 import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
+import { Refusal } from '../world/Refusal';
+import type { RefusalCode } from '../world/Refusal';
 import type { ProviderAccount } from '../world/World';
 import { endSessions } from './endSessions';
+import type { Routes } from './Service';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
 
@@ -170,8 +170,9 @@ export const authRoutes: Routes = (api, { world, relay }) => {
   });
 
   api.get<{ Params: { channelId: string } }>('/channel/block/info/:channelId', (request): ChannelSuspension => {
-    membersOnly(request);
-    const { nickname, suspension } = getChannel(world, request.params.channelId);
+    const { member } = membersOnly(request);
+    const { nickname, suspension, userNumber } = getChannel(world, request.params.channelId);
+    if (userNumber !== member.userNumber) throw new Refusal('API1003');
     if (!suspension) throw new Refusal('API1002');
     return { ...toSuspensionRecord(suspension, request.visitor.language), nickname };
   });

@@ -8,13 +8,13 @@ import type {
 } from '@/api/records/billing';
 import { group, number, optional, read, text, written } from '../http/fields';
 import { readPaging, toHistoryPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import type { Routes } from '../Service';
 import { addNews, getChannel, ownChannels } from '../world/channels';
-import { bookGems, isKnownTransaction, monthsOf, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { bookGems, chatMonthsOf, isKnownTransaction, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { Refusal } from '../world/Refusal';
 import { gemPackSeeds } from '../world/seed/items';
+import type { Routes } from './Service';
 
 const CURRENCY = 'USD';
 const SUBSCRIPTION: BillingProduct = {
@@ -73,7 +73,7 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
         gateway: store,
       });
       world.follows.add(viewerId, channelId, world.now());
-      const subMonth = monthsOf(subscription, world.now());
+      const subMonth = chatMonthsOf(subscription, world.now());
       addNews(world, channelId, { type: 'subscribe', viewerId, message: { subMonth } });
       relay.subscribe({ channelId, viewerId, subDays: SUBSCRIPTION_DAYS, isRegularSubscribe: false });
       return { result: 0, msg: '' };

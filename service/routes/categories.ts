@@ -2,15 +2,15 @@ import type { CategoryListPage, ThumbCardItem } from '@/api/records/browse';
 import type { CategoryDetail } from '@/api/records/category';
 import { number, oneOf, optional, otherwise, read, text } from '../http/fields';
 import { readPaging, toBrowsePage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
 import { toLiveCard, toVideoCard } from '../records/toCards';
 import { toCategoryDetail, toCategoryInfo } from '../records/toCategory';
-import type { Routes } from '../Service';
 import { countStreams, countViewers, getCategory, isOpenTo } from '../world/categories';
 import type { Category } from '../world/categories';
+import { Refusal } from '../world/Refusal';
 import { liveStreams } from '../world/streams';
 import { listedVideos } from '../world/videos';
+import type { Routes } from './Service';
 
 interface Named {
   Params: { idx: string };

@@ -1,12 +1,12 @@
 import type { ChannelInfo, ChannelStream, ReportReasonList } from '@/api/records/channel';
 import { flag, number, oneOf, read, text, written } from '../http/fields';
-import { say } from '../http/texts';
-import type { TextKey } from '../http/texts';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import { toChannelInfo } from '../records/toChannel';
-import type { Routes } from '../Service';
+import { say } from '../texts/say';
+import type { TextKey } from '../texts/say';
 import { getChannel, visitChannel } from '../world/channels';
 import { report } from '../world/reports';
+import type { Routes } from './Service';
 
 interface Named {
   Params: { channelId: string };

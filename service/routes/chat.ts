@@ -3,15 +3,15 @@ import type { ChannelManagerList, ChannelNewsfeedEntry } from '@/api/records/cha
 import type { ChannelChatRule, ChatBanPage, ChatBanSearch, ChatBanWordList } from '@/api/records/chat';
 import { flag, number, optional, read, text } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
 import type { SignedIn } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import type { Routes } from '../Service';
 import { addNews, blockChannel, getChannel } from '../world/channels';
 import type { Channel } from '../world/channels';
+import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
 import { DAY } from '../world/times';
+import type { Routes } from './Service';
 
 const WEEK = 7 * DAY;
 const LONGEST_NOTICE = 200;

@@ -1,6 +1,6 @@
-import type { Service } from '../Service';
 import type { Channel } from '../world/channels';
 import { endStream, runningStream } from '../world/streams';
+import type { Service } from './Service';
 
 /** Deletes a channel. What runs on it ends, and its viewers are told. */
 export function closeChannel({ world, relay }: Service, channel: Channel) {

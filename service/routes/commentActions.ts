@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
 import type { Comments } from '../world/Comments';
+import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
 
 interface Numbered {

@@ -1,7 +1,7 @@
 import type { BroadcastLanguage, GeoIpInfo, LocaleCode, VersionPolicy } from '@/api/records/common';
 import { broadcastLanguageList, regionList, uiLanguageList } from '@/i18n/localeLists';
 import { read, text } from '../http/fields';
-import type { Routes } from '../Service';
+import type { Routes } from './Service';
 
 const toCode = ({ code }: LocaleCode): LocaleCode => ({ code });
 

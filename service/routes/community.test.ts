@@ -88,6 +88,7 @@ it('keeps one pinned post on top and replaces only what an edit sends', async ()
   await send('PUT', `/channel/post/${postIdx}`, { file: 'null' });
   expect((await posts())[0]).toMatchObject({ content: 'Edited' });
   expect((await posts())[0]).not.toHaveProperty('attachImgLink');
+  expect((await service.app.inject(new URL(address).pathname)).statusCode).toBe(404);
 
   const { postIdx: second } = await send('POST', '/channel/post', { isFixed: 'true', content: 'Next' });
   expect((await posts()).filter(({ isFixed }) => isFixed).map((post) => post.postIdx)).toEqual([second]);
@@ -142,7 +143,7 @@ it('cuts a clip out of an own video, and refuses what would spoil the lists', as
   expect((await bob.ask('PATCH', '/stream/info', { languageCode: 'constructor' })).body.code).toBe('API1000');
 });
 
-it('lists a hidden video for its owner alone, and those of a deleted channel for nobody', async () => {
+it('lists a hidden video for its owner alone, opens it for few more, and lists those of a deleted channel for nobody', async () => {
   const cards = async (client: TestClient) => {
     const { body: all } = await client.get<VodListPage>('/vod?limit=99&categoryIdx=22');
     const { body: best } = await client.get<{ contentList: ThumbCardItem[] }>('/category/top-recommend/22');
@@ -153,6 +154,15 @@ it('lists a hidden video for its owner alone, and those of a deleted channel for
   expect([await cards(otto), await cards(bob)]).toEqual([
     [true, false],
     [false, false],
+  ]);
+  const ada = new TestClient(service, 'device-ada');
+  await ada.signIn('ada');
+  const openings = [otto, ada, bob, new TestClient(service)].map((client) => client.get('/vod/info/304'));
+  expect((await Promise.all(openings)).map(({ body }) => body.code)).toEqual([
+    undefined,
+    undefined,
+    'VOD1008',
+    'VOD1008',
   ]);
 
   await otto.ask('DELETE', '/member/me', { isTermsTerminationAccepted: true, unRegisterReason: { code: 1 } });

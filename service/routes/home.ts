@@ -1,18 +1,18 @@
 import type { CurationSection, FollowedChannelPage, TopThumbnailItem } from '@/api/records/browse';
 import { cut, readPaging, toBrowsePage } from '../http/paging';
-import { say } from '../http/texts';
-import type { TextKey } from '../http/texts';
 import { membersOnly } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toLiveCard, toTopThumbnail, toVideoCard } from '../records/toCards';
 import { toCategoryInfo } from '../records/toCategory';
-import type { Routes } from '../Service';
+import { say } from '../texts/say';
+import type { TextKey } from '../texts/say';
 import { countViewers, getCategory, isOpenTo } from '../world/categories';
 import { followerCount, getChannel } from '../world/channels';
 import { liveStreams, runningStream, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
 import { listedVideos } from '../world/videos';
 import type { Video } from '../world/videos';
+import type { Routes } from './Service';
 
 /** Categories that are games. */
 const games = [7, 8, 9, 10, 11, 12, 13, 22, 24];

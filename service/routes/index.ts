@@ -1,4 +1,3 @@
-import type { Routes } from '../Service';
 import { authRoutes } from './auth';
 import { billingRoutes } from './billing';
 import { categoryRoutes } from './categories';
@@ -13,6 +12,7 @@ import { ownChannelRoutes } from './ownChannels';
 import { postCommentRoutes } from './postComments';
 import { postRoutes } from './posts';
 import { searchRoutes } from './search';
+import type { Routes } from './Service';
 import { streamRoutes } from './streams';
 import { verificationRoutes } from './verification';
 import { videoCommentRoutes } from './videoComments';

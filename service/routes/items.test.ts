@@ -1,6 +1,7 @@
 import type { BillingPage, GemChargingRecord, PaymentResult } from '@/api/records/billing';
 import type { ChannelInfo } from '@/api/records/channel';
 import type { SubscribeDetailPage, SubscribeHistoryPage } from '@/api/records/items';
+import { toViewerInfo } from '../relay/toViewerInfo';
 import { createService } from '../server';
 import type { RunningService } from '../server';
 import { TestClient } from '../testClient';
@@ -32,7 +33,9 @@ it('grants a subscription once for each store transaction, and lets it be hidden
 
   expect([await buy('t0', 'refused'), (await relation()).isSubscriber]).toEqual([1, false]);
   expect([await buy('t1'), await buy('t1'), await buy('t2')]).toEqual([0, 0, 0]);
-  expect(service.world.channels.get('wei')!.newsfeed.map(({ type }) => type)).toEqual(['subscribe', 'subscribe']);
+  const news = { type: 'subscribe', message: { subMonth: 0 } };
+  expect(service.world.channels.get('wei')!.newsfeed).toMatchObject([news, news]);
+  expect(toViewerInfo(service.world, 'wei', 'bob').subscribeMonth).toBe(0);
   expect(await relation()).toMatchObject({ isSubscriber: true, isFollow: true });
   const { subscribeIdx, ...record } = await history();
   expect(record).toMatchObject({ toChannelId: 'wei', fromChannelId: 'bob', subMonth: 1, waitSubscriptionCount: 1 });

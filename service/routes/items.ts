@@ -12,19 +12,19 @@ import type {
 } from '@/api/records/items';
 import { flag, number, optional, read, text } from '../http/fields';
 import { readPaging, toHistoryPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
-import { say } from '../http/texts';
-import type { TextKey } from '../http/texts';
 import { membersOnly } from '../http/visitor';
 import type { SignedIn, Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import { hasForbiddenWord } from '../relay/chatText';
-import type { Routes } from '../Service';
+import { say } from '../texts/say';
+import type { TextKey } from '../texts/say';
 import { getChannel, ownChannels } from '../world/channels';
 import { endOf, findSubscription, giveGems, isRunning, monthsOf, sponsorsOf, SUBSCRIPTION_DAYS } from '../world/items';
 import type { Purchase, Subscription } from '../world/items';
 import { isAdult } from '../world/members';
+import { Refusal } from '../world/Refusal';
 import { badgeSeeds, emoticonSeeds } from '../world/seed/items';
+import type { Routes } from './Service';
 
 interface Named {
   Params: { channelId: string };

@@ -1,4 +1,4 @@
-import type { Routes } from '../Service';
+import type { Routes } from './Service';
 
 const paths = [
   '/log/page/view',

@@ -1,19 +1,19 @@
 import type { LoginHistoryEntry, MeInfo, SavedLocale, UnregisterReason } from '@/api/records/account';
 import { flag, number, optional, read, text, written } from '../http/fields';
-import { Refusal } from '../http/Refusal';
-import { say } from '../http/texts';
-import type { TextKey } from '../http/texts';
 import { membersOnly } from '../http/visitor';
 import { toMeInfo } from '../records/toAccount';
 import { toDateText } from '../records/toDateText';
 import { toDevice } from '../records/toDevice';
-import type { Routes } from '../Service';
+import { say } from '../texts/say';
+import type { TextKey } from '../texts/say';
 import { ownChannels } from '../world/channels';
 import { refuseKnownAddress } from '../world/members';
 import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
+import { Refusal } from '../world/Refusal';
 import type { Session } from '../world/Sessions';
 import { closeChannel } from './closeChannel';
 import { endSessions } from './endSessions';
+import type { Routes } from './Service';
 
 const leaveReasons: TextKey[] = ['leave.time', 'leave.content', 'leave.problems', 'leave.privacy', 'leave.other'];
 

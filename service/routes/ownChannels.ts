@@ -7,14 +7,12 @@ import type {
 } from '@/api/records/channel';
 import { oneOf, optional, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
-import { keepPicture, readFile } from '../http/upload';
+import { readFile, replacePicture } from '../http/upload';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import type { SignedIn, Visitor } from '../http/visitor';
 import { nicknameFreeAt, toMemberChannel, toSignInResult } from '../records/toAccount';
 import { toMarkedChannel } from '../records/toChannel';
 import { toDateText } from '../records/toDateText';
-import type { Routes } from '../Service';
 import {
   addChannel,
   blockChannel,
@@ -26,8 +24,10 @@ import {
   ownChannels,
 } from '../world/channels';
 import type { Channel } from '../world/channels';
+import { Refusal } from '../world/Refusal';
 import { DAY } from '../world/times';
 import { closeChannel } from './closeChannel';
+import type { Routes } from './Service';
 
 const REST_DAYS = 30;
 const MAX_CHANNELS = 3;
@@ -104,7 +104,7 @@ export const ownChannelRoutes: Routes = (api, service) => {
       if (nicknameFreeAt(channel) > world.now()) throw new Refusal('CHA30022');
     }
     const file = readFile(request.body);
-    if (file !== undefined) channel.picture = file ? keepPicture(world, file) : DEFAULT_PICTURE;
+    if (file !== undefined) channel.picture = replacePicture(world, channel.picture, file) ?? DEFAULT_PICTURE;
     if (isRenamed) Object.assign(channel, { nickname, nicknameChangedAt: world.now() });
     channel.message = channelMessage ?? channel.message;
     return {};

@@ -4,11 +4,11 @@ import { readPaging, toCountedPage } from '../http/paging';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import type { Routes } from '../Service';
 import type { Comment } from '../world/Comments';
 import { getPost } from '../world/posts';
 import { report } from '../world/reports';
 import { addCommentActions } from './commentActions';
+import type { Routes } from './Service';
 
 interface Numbered {
   Params: { idx: string };

@@ -1,16 +1,16 @@
 import type { CommunityPostPage } from '@/api/records/community';
 import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
-import { keepPicture, readFile } from '../http/upload';
+import { dropPicture, keepPicture, readFile, replacePicture } from '../http/upload';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import type { SignedIn } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import type { Routes } from '../Service';
 import { getChannel } from '../world/channels';
 import { addPost, getPost, pinPost, postLikes, postsOf } from '../world/posts';
 import type { Post } from '../world/posts';
+import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
+import type { Routes } from './Service';
 
 interface Numbered {
   Params: { postIdx: string };
@@ -61,14 +61,16 @@ export const postRoutes: Routes = (api, { world }) => {
     const post = ownPost(membersOnly(request), request.params.postIdx);
     const sent = read(request.body, { content: optional(written(LONGEST_POST)), isFixed: optional(flag) });
     const file = readFile(request.body);
-    if (file !== undefined) post.picture = file ? keepPicture(world, file) : undefined;
+    if (file !== undefined) post.picture = replacePicture(world, post.picture, file);
     post.content = sent.content ?? post.content;
     if (sent.isFixed !== undefined) pinPost(world, post, sent.isFixed);
     return { postIdx: post.postIdx };
   });
 
   api.delete<Numbered>('/channel/post/:postIdx', (request) => {
-    world.posts.delete(ownPost(membersOnly(request), request.params.postIdx).postIdx);
+    const { postIdx, picture } = ownPost(membersOnly(request), request.params.postIdx);
+    world.posts.delete(postIdx);
+    dropPicture(world, picture);
     return {};
   });
 

@@ -6,13 +6,13 @@ import type { Visitor } from '../http/visitor';
 import { languageTagOf } from '../records/languageTagOf';
 import { toLiveCard, toSearchedChannel, toVideoCard } from '../records/toCards';
 import { toCategoryInfo } from '../records/toCategory';
-import type { Routes } from '../Service';
 import { getCategory } from '../world/categories';
 import { followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { liveStreams } from '../world/streams';
 import { listedVideos } from '../world/videos';
 import { languages, speaks } from './languageFilter';
+import type { Routes } from './Service';
 
 interface Content {
   title: string;

@@ -3,16 +3,16 @@ import type { StreamDetail, StreamInfoLive, StreamServiceTerms } from '@/api/rec
 import { broadcastLanguageList } from '@/i18n/localeLists';
 import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toBrowsePage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import { toLiveCard } from '../records/toCards';
 import { toStreamDetail } from '../records/toStream';
-import type { Routes } from '../Service';
 import { getCategory } from '../world/categories';
 import { getChannel } from '../world/channels';
+import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
 import { getStream, latestStream, likesOf, liveStreams, runningStream, viewersOf } from '../world/streams';
 import { languages, speaks } from './languageFilter';
+import type { Routes } from './Service';
 
 interface Named {
   Params: { channelId: string };

@@ -1,9 +1,9 @@
 import { oneOf, read, text, written } from '../http/fields';
-import { Refusal } from '../http/Refusal';
 import { membersOnly } from '../http/visitor';
-import type { Routes } from '../Service';
 import { findMember, refuseKnownAddress } from '../world/members';
 import type { CodePurpose } from '../world/OneTimeCodes';
+import { Refusal } from '../world/Refusal';
+import type { Routes } from './Service';
 
 const purpose = oneOf<CodePurpose>('sign-up', 'reset-password', 'change');
 

@@ -3,21 +3,21 @@ import type { CollectedChatPage } from '@/api/records/chat';
 import type { ChannelVodPage, VodChatWindow, VodDetail } from '@/api/records/video';
 import { number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
 import { readPaging, toBrowsePage, toNumberedPage } from '../http/paging';
-import { Refusal } from '../http/Refusal';
 import { membersOnly, ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toVideoCard } from '../records/toCards';
 import { toChannelVodItem, toVodDetail } from '../records/toVideo';
 import { MANAGER, STREAMER } from '../relay/levels';
-import type { Routes } from '../Service';
+import { chatAfter } from '../relay/replayChat';
 import { getCategory } from '../world/categories';
 import { visitChannel } from '../world/channels';
-import { chatAfter } from '../world/replayChat';
+import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
 import { DAY, MINUTE } from '../world/times';
 import { addVideo, listedVideos, openVideo, videoLikes, videosOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import { languages, speaks } from './languageFilter';
+import type { Routes } from './Service';
 
 interface Numbered {
   Params: { vodNo: string };

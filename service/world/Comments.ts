@@ -1,4 +1,4 @@
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import { Relation } from './Relation';
 
 export interface Comment {

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import { MINUTE } from './times';
 
 /** What a code is asked for; each needs a code of its own. */
@@ -8,7 +8,10 @@ export type CodePurpose = 'sign-up' | 'reset-password' | 'change';
 /** The screens count down 299 seconds. */
 const CODE_LIFE = 5 * MINUTE;
 const PROOF_LIFE = 30 * MINUTE;
+
+/** So many wrong codes within this time are taken for an address. */
 const MAX_TRIES = 5;
+const TRIES_LIFE = 30 * MINUTE;
 
 interface Claim {
   purpose: CodePurpose;
@@ -30,7 +33,9 @@ export interface Mail {
 export class OneTimeCodes {
   /** Stands for the members' mailboxes, latest last. */
   readonly outbox: Mail[] = [];
-  private readonly sent = new Map<string, { code: string; sentAt: number; tries: number }>();
+  private readonly sent = new Map<string, { code: string; sentAt: number }>();
+  /** When wrong codes came in for an address: from any device, since a device names itself, and for every code sent. */
+  private readonly wrongTries = new Map<string, number[]>();
   private readonly proven = new Map<string, number>();
 
   constructor(
@@ -41,7 +46,7 @@ export class OneTimeCodes {
   send(claim: Claim) {
     const code = String(randomInt(1_000_000)).padStart(6, '0');
     const mail = { email: claim.email, purpose: claim.purpose, code, sentAt: this.now() };
-    this.sent.set(toKey(claim), { code, sentAt: mail.sentAt, tries: 0 });
+    this.sent.set(toKey(claim), { code, sentAt: mail.sentAt });
     this.outbox.push(mail);
     this.onMail(mail);
   }
@@ -49,11 +54,15 @@ export class OneTimeCodes {
   check(claim: Claim, code: string) {
     const key = toKey(claim);
     const sent = this.sent.get(key);
-    if (!sent || this.now() - sent.sentAt > CODE_LIFE || sent.tries >= MAX_TRIES) throw new Refusal('MEM10005');
+    if (!sent || this.now() - sent.sentAt > CODE_LIFE) throw new Refusal('MEM10005');
+    const address = claim.email.toLowerCase();
+    const tries = (this.wrongTries.get(address) ?? []).filter((at) => this.now() - at < TRIES_LIFE);
+    if (tries.length >= MAX_TRIES) throw new Refusal('MEM10006');
     if (sent.code !== code) {
-      sent.tries += 1;
+      this.wrongTries.set(address, [...tries, this.now()]);
       throw new Refusal('MEM10004');
     }
+    this.wrongTries.delete(address);
     this.sent.delete(key);
     this.proven.set(key, this.now());
   }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { TokenPair } from '@/api/records/account';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import { DAY, HOUR, MINUTE, SECOND } from './times';
 import { sign, verify } from './tokens';
 

@@ -1,5 +1,5 @@
 import type { CategoryTag } from '@/api/records/category';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import { liveStreams, viewersOf } from './streams';
 import type { World } from './World';
 

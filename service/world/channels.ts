@@ -2,8 +2,8 @@ import type { ChannelStatus } from '@/api/records/account';
 import type { SocialLinkEntry } from '@/api/records/channel';
 import type { ChannelChatRule } from '@/api/records/chat';
 import type { StreamInfoUpdate } from '@/api/records/stream';
-import { Refusal } from '../http/Refusal';
 import type { Suspension } from './members';
+import { Refusal } from './Refusal';
 import type { World } from './World';
 
 export interface Channel {

@@ -1,6 +1,6 @@
-import { Refusal } from '../http/Refusal';
 import { addNews } from './channels';
 import type { Member } from './members';
+import { Refusal } from './Refusal';
 import { DAY } from './times';
 import type { World } from './World';
 
@@ -56,9 +56,12 @@ export const endOf = ({ purchases }: Subscription): number => purchases.at(-1)?.
 export const isRunning = (subscription: Subscription | undefined, now: number): subscription is Subscription =>
   subscription !== undefined && endOf(subscription) > now;
 
-/** Months without a break, counted from 1. */
+/** Paid periods that have begun: 1 in the first month. */
 export const monthsOf = ({ purchases }: Subscription, now: number): number =>
   purchases.filter(({ start }) => start <= now).length;
+
+/** Chats, their badges and the news feed count from 0 for the first month. */
+export const chatMonthsOf = (subscription: Subscription, now: number): number => monthsOf(subscription, now) - 1;
 
 /** A store sends a transaction again until the application has closed it. */
 export const isKnownTransaction = (world: World, transactionId: string): boolean =>

@@ -1,6 +1,6 @@
 import type { SocialPlatform } from '@/api/records/account';
-import { Refusal } from '../http/Refusal';
-import type { TextKey } from '../http/texts';
+import type { TextKey } from '../texts/say';
+import { Refusal } from './Refusal';
 import type { World } from './World';
 
 /** Why and until when the service keeps out a member or a channel. */

@@ -1,4 +1,4 @@
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import type { World } from './World';
 
 export interface Post {

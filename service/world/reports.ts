@@ -1,5 +1,5 @@
-import { Refusal } from '../http/Refusal';
-import type { RefusalCode } from '../http/Refusal';
+import { Refusal } from './Refusal';
+import type { RefusalCode } from './Refusal';
 import type { World } from './World';
 
 /** Takes a report once; `what` names the reported thing. */

@@ -1,5 +1,5 @@
-import { Refusal } from '../http/Refusal';
 import type { Channel } from './channels';
+import { Refusal } from './Refusal';
 import { MINUTE } from './times';
 import { addVideo } from './videos';
 import type { World } from './World';

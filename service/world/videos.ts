@@ -1,5 +1,5 @@
 import type { VideoFileType } from '@/api/records/video';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from './Refusal';
 import type { World } from './World';
 
 /** The ways in which a video can refuse to open. */
@@ -37,7 +37,13 @@ export function openVideo(world: World, vodNo: number, visitorId: string | undef
   if (channel.status === 'CHANNEL_STATUS_INACTIVE') throw new Refusal('VOD1014');
   if (channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('VOD1018');
   if (world.blacklisted.has(channel.channelId, visitorId)) throw new Refusal('VOD1011');
+  if (video.hidden && video.channelId !== visitorId && !seesHidden(world, visitorId)) throw new Refusal('VOD1008');
   return video;
+}
+
+function seesHidden(world: World, visitorId = ''): boolean {
+  const { userNumber = 0 } = world.channels.get(visitorId) ?? {};
+  return world.members.get(userNumber)?.userRole === 2;
 }
 
 /** What lists may show: a hidden video stands in those of its owner alone, one of a channel that is gone in none. */

@@ -5,7 +5,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-import { onFirstUse } from '../../onFirstUse';
+import { onFirstUse } from '../../http/onFirstUse';
 
 interface Options {
   /** Where the streams are, as this visitor can reach them. */

@@ -1,4 +1,5 @@
-import { path, toQuery } from './address';
+import { settings } from '@/platform/settings';
+import { isOwnServer, path, toQuery } from './address';
 
 it.each([
   [{ limit: 10, page: 1, sort: undefined, languageCodeList: 'EN,TH' }, 'limit=10&page=1&languageCodeList=EN%2CTH'],
@@ -12,4 +13,14 @@ it.each([
 
 it('lets no value break out of a path', () => {
   expect(path`/channel/${'a/../b?c=d#'}/report/${7}`).toBe('/channel/a%2F..%2Fb%3Fc%3Dd%23/report/7');
+});
+
+it.each([
+  [`${settings.API_BASE_URL}/media/live/ann/master.m3u8`, true],
+  ['', true],
+  ['https://videos.example/ann.m3u8', false],
+  [`${new URL(settings.API_BASE_URL).origin}.example/api`, false],
+  [`${new URL(settings.API_BASE_URL).origin}@example.com/api`, false],
+])('knows whether the own server answers at "%s"', (address, isOwn) => {
+  expect(isOwnServer(address)).toBe(isOwn);
 });

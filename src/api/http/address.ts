@@ -32,4 +32,7 @@ export function toAddress(path: string, params: object = {}): string {
 }
 
 /** Whether an address belongs to the configured server, which alone may learn who asks. */
-export const isOwnServer = (address: string) => new URL(address).origin === new URL(settings.API_BASE_URL).origin;
+export function isOwnServer(address: string): boolean {
+  const own = new URL(settings.API_BASE_URL);
+  return new URL(address, own).origin === own.origin;
+}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isOwnServer } from '@/api/http/address';
 import { instance } from '@/api/http/Api';
 import { Video } from '@/platform/video';
 import type { VideoProps } from '@/platform/video/types';
@@ -12,7 +13,7 @@ interface PreviewVideoProps extends Pick<VideoProps, 'muted' | 'paused' | 'onLoa
 
 /** The player of every preview; fills the box that it stands in. */
 export function PreviewVideo({ uri, ...rest }: PreviewVideoProps) {
-  const clientId = instance.headers['client-id'];
+  const clientId = isOwnServer(uri) ? instance.headers['client-id'] : undefined;
   return (
     <Video
       {...rest}

@@ -1,9 +1,9 @@
-import { Refusal } from '../http/Refusal';
-import { loops } from '../media/loops';
-import type { MediaOptions } from '../media/routes';
-import { categorySeeds } from './seed/categories';
-import { runningStream } from './streams';
-import type { World } from './World';
+import { Refusal } from '../world/Refusal';
+import { categorySeeds } from '../world/seed/categories';
+import { runningStream } from '../world/streams';
+import type { World } from '../world/World';
+import { loops } from './loops';
+import type { MediaOptions } from './routes';
 
 /** The world as the media routes ask for it. */
 export const toMediaOptions = (world: World): MediaOptions => ({

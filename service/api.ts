@@ -2,15 +2,16 @@ import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify';
 import type { ApiErrorBody } from '@/api/records/errors';
-import { OrderedRefusal } from '../control/Faults';
-import { mediaRoutes } from '../media/routes';
-import { routes } from '../routes';
-import type { Service } from '../Service';
-import { toMediaOptions } from '../world/toMediaOptions';
-import { Refusal } from './Refusal';
-import { say } from './texts';
-import { SentFile } from './upload';
-import { bearerOf, identify } from './visitor';
+import { OrderedRefusal } from './control/Faults';
+import { statusOf } from './http/statuses';
+import { readForm } from './http/upload';
+import { bearerOf, identify } from './http/visitor';
+import { mediaRoutes } from './media/routes';
+import { toMediaOptions } from './media/toMediaOptions';
+import { routes } from './routes';
+import type { Service } from './routes/Service';
+import { say } from './texts/say';
+import { Refusal } from './world/Refusal';
 
 const method = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
 
@@ -31,18 +32,15 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
   const pathOf = (request: FastifyRequest) => request.url.slice(server.prefix.length).split('?')[0]!;
 
   await server.register(cors, { origin: true, methods: method, maxAge: 600 });
-  await server.register(multipart, {
-    limits: { fileSize: MAX_PICTURE, files: 1 },
-    attachFieldsToBody: 'keyValues',
-    onFile: async (part) => {
-      Object.assign(part, { value: new SentFile(part.mimetype, await part.toBuffer()) });
-    },
-  });
+  await server.register(multipart, { limits: { fileSize: MAX_PICTURE, files: 1 } });
 
   server.decorateRequest('refusalCode');
   server.addHook('onRequest', async (request) => {
     await control.faults.meet(request.method, pathOf(request));
     request.visitor = identify(request, world);
+  });
+  server.addHook('preValidation', async (request) => {
+    if (request.isMultipart()) request.body = await readForm(request);
   });
   server.addHook('onResponse', async (request, reply) => {
     const path = pathOf(request);
@@ -72,8 +70,8 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
 function toErrorBody(error: FastifyError | Refusal | OrderedRefusal, language: string): ApiErrorBody {
   if (error instanceof OrderedRefusal) return error.body;
   if (error instanceof Refusal) {
-    const { code, statusCode, data } = error;
-    return { code, statusCode, message: say(code, language), data };
+    const { code, data } = error;
+    return { code, statusCode: statusOf(error), message: say(code, language), data };
   }
   const { statusCode = 500 } = error;
   const code = statusCode < 500 ? 'API1000' : 'API1500';

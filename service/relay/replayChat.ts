@@ -1,9 +1,9 @@
-import { STREAMER } from '../relay/levels';
-import { linesOf, withEmoticon } from '../relay/talkLines';
-import { crowd } from './seed/channels';
-import { emoticonSeeds } from './seed/items';
-import type { Video } from './videos';
-import type { KeptChat, World } from './World';
+import { crowd } from '../world/seed/channels';
+import { emoticonSeeds } from '../world/seed/items';
+import type { Video } from '../world/videos';
+import type { KeptChat, World } from '../world/World';
+import { STREAMER } from './levels';
+import { linesOf, withEmoticon } from './talkLines';
 
 /** A message with its place in the video, in milliseconds. */
 type ReplayChat = Pick<KeptChat, 'id' | 'viewerId' | 'nickname' | 'message' | 'level'> & { time: number };

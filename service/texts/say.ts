@@ -1,8 +1,8 @@
-import english from '../texts/en-US.json';
-import korean from '../texts/ko-KR.json';
-import thai from '../texts/th-TH.json';
-import simplifiedChinese from '../texts/zh-CN.json';
-import traditionalChinese from '../texts/zh-TW.json';
+import english from './en-US.json';
+import korean from './ko-KR.json';
+import thai from './th-TH.json';
+import simplifiedChinese from './zh-CN.json';
+import traditionalChinese from './zh-TW.json';
 
 export type TextKey = keyof typeof english;
 

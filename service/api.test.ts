@@ -1,7 +1,7 @@
-import { createService } from '../server';
-import type { RunningService } from '../server';
-import { TestClient } from '../testClient';
-import { DEMO_PASSWORD } from '../world/seed/members';
+import { createService } from './server';
+import type { RunningService } from './server';
+import { TestClient } from './testClient';
+import { DEMO_PASSWORD } from './world/seed/members';
 
 let service: RunningService;
 let guest: TestClient;
@@ -75,6 +75,21 @@ it.each([
   expect((await guest.get(path)).body.code).toBe(code);
 });
 
+it.each([
+  ['without its end', 'multipart/form-data; boundary=x', '--x\r\nContent-Disposition: form-data; name="file"\r\n\r\nabc'],
+  ['without a boundary', 'multipart/form-data', 'abc'],
+])('refuses a form %s as the fault of its sender', async (_, type, payload) => {
+  const headers = { 'content-type': type };
+  const answer = await service.app.inject({ method: 'PATCH', url: '/api/channel/info', headers, payload });
+  expect(answer.json()).toMatchObject({ code: 'API1000', statusCode: 400 });
+});
+
+it('lets no name that a stranger may own reach the controls', async () => {
+  const ask = async (host: string) => (await service.app.inject({ url: '/control', headers: { host } })).statusCode;
+  const hosts = ['localhost:4000', '127.0.0.1:4000', '[::1]:4000', 'localhost.example:4000', '127.0.0.1.example'];
+  expect(await Promise.all(hosts.map(ask))).toEqual([200, 200, 200, 403, 403]);
+});
+
 it('logs requests without what opens an account', async () => {
   const phone = new TestClient(service, 'device-9', { lang: 'en-US' });
   const { accessToken, refreshToken } = await phone.signIn('ann');
@@ -90,6 +105,8 @@ it('logs requests without what opens an account', async () => {
     headers: { lang: 'en-US', 'client-id': 'device-9' },
     tokenGeneration: 1,
   });
+  await phone.post('/log/cstatus', { logData: 'x'.repeat(100_000) });
+  expect(JSON.stringify(service.control.requests().at(-1)).length).toBeLessThan(1000);
 });
 
 it('refuses and dawdles on demand', async () => {

@@ -1,7 +1,7 @@
 import type { ChatViewerInfo } from '@/features/chat/relay/protocol';
-import { ACTIVE, ADMIN, MANAGER, SPONSOR, STREAMER } from '../relay/levels';
-import { findSubscription, isRunning, monthsOf, sponsorsOf } from './items';
-import type { World } from './World';
+import { chatMonthsOf, findSubscription, isRunning, sponsorsOf } from '../world/items';
+import type { World } from '../world/World';
+import { ACTIVE, ADMIN, MANAGER, SPONSOR, STREAMER } from './levels';
 
 /** Gems within a month that make a viewer a sponsor. */
 const SPONSOR_GEMS = 100;
@@ -18,7 +18,7 @@ export function toViewerInfo(world: World, channelId: string, viewerId: string):
     viewerId,
     chatNickname: world.channels.get(viewerId)?.nickname ?? viewerId,
     level: levelOf(world, channelId, viewerId, month.gems),
-    subscribeMonth: hasBadge ? monthsOf(subscription, world.now()) : -1,
+    subscribeMonth: hasBadge ? chatMonthsOf(subscription, world.now()) : -1,
     weeklyTopRank: week.rank,
     monthlyTopRank: month.rank,
     weeklyTopPoint: week.gems,

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
-import type { Control } from './control/Control';
-import type { PushHub } from './push/PushHub';
-import type { Relay } from './relay/Relay';
-import type { World } from './world/World';
+import type { Control } from '../control/Control';
+import type { PushHub } from '../push/PushHub';
+import type { Relay } from '../relay/Relay';
+import type { World } from '../world/World';
 
 /** What the endpoints work with: the world, and those who must hear of its changes. */
 export interface Service {

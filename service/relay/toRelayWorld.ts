@@ -1,10 +1,10 @@
-import type { RelayWorld } from '../relay/world';
-import { sponsorsOf } from './items';
-import { emoticonSeeds } from './seed/items';
-import { crowd } from './seed/channels';
-import { runningStream } from './streams';
-import { toViewerInfo } from './viewers';
-import type { World } from './World';
+import { sponsorsOf } from '../world/items';
+import { crowd } from '../world/seed/channels';
+import { emoticonSeeds } from '../world/seed/items';
+import { runningStream } from '../world/streams';
+import type { World } from '../world/World';
+import { toViewerInfo } from './toViewerInfo';
+import type { RelayWorld } from './world';
 
 const MAX_KEPT = 5000;
 const MAX_RANKED = 100;

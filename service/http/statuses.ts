@@ -1,7 +1,7 @@
-import type english from '../texts/en-US.json';
+import type { Refusal, RefusalCode } from '../world/Refusal';
 
-/** The codes with which the service refuses something, each with its HTTP status; their messages stand in `texts`. */
-const statusByCode = {
+/** The HTTP status with which each refusal is answered. */
+const statusByCode: Record<RefusalCode, number> = {
   API1000: 400,
   API1001: 401,
   API1002: 404,
@@ -18,6 +18,7 @@ const statusByCode = {
   MEM10003: 404,
   MEM10004: 400,
   MEM10005: 400,
+  MEM10006: 429,
   MEM10007: 403,
   MEM10008: 400,
   MEM10009: 400,
@@ -64,21 +65,8 @@ const statusByCode = {
   VOD1018: 403,
 
   ITE10007: 402,
-} satisfies Partial<Record<keyof typeof english, number>>;
-
-export type RefusalCode = keyof typeof statusByCode;
+};
 
 export const isRefusalCode = (code: string): code is RefusalCode => Object.hasOwn(statusByCode, code);
 
-/** Thrown wherever the service says no. The reply becomes an `ApiErrorBody` in the language of the request. */
-export class Refusal extends Error {
-  readonly statusCode: number;
-
-  constructor(
-    readonly code: RefusalCode,
-    readonly data?: unknown,
-  ) {
-    super(code);
-    this.statusCode = statusByCode[code];
-  }
-}
+export const statusOf = ({ code }: Refusal): number => statusByCode[code];
