@@ -11,6 +11,14 @@ config.resolver.assetExts.push('woff2');
 config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
 
 /**
+ * A module runs when something of it is first used, so that the start costs what the first screen needs, however many
+ * there are. Modules that must listen from the beginning are named by `src/app/listeners.ts`.
+ */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+/**
  * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The
  * navigation library's own browser form would write every screen into the address and take over the browser's history.
  */

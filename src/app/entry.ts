@@ -1,5 +1,6 @@
 // Sets up what the toolkit and code that loads on demand need, before anything else runs.
 import 'expo';
+import './listeners';
 import { AppRegistry } from 'react-native';
 import { registerFonts } from '@/design/registerFonts';
 import { handleRemoteNotificationMessage } from '@/hooks/push/handleRemoteNotificationMessage';

@@ -1,0 +1,19 @@
+/**
+ * Modules run when something of them is first used. These do their work by being there, and each would come too late: an
+ * import for its own sake runs at once.
+ */
+// Before libraries measure the screen.
+import '@/platform/window';
+// Covers the first frames.
+import '@/platform/splash';
+// The handler that was added first is asked last, after the navigation's and those of all screens.
+import '@/platform/backKey';
+// Cuts the first requests too, where the played phone has no network.
+import '@/platform/network';
+// Says how a push message shows that arrives while the application is open.
+import '@/platform/notifications';
+// Knows of a keyboard that was open before anybody asked.
+import '@/stores/useKeyboardStore';
+// Begin to read what they keep, so that the first frame knows the member and the first request their language.
+import '@/i18n/useLocaleStore';
+import '@/stores/useUserStore';
