@@ -139,7 +139,7 @@ for (const os of phones) {
     await page.getByRole('button', { name: 'Options' }).click();
     await page.getByText('Quality').click();
     await expect(page.getByRole('radio')).toHaveText([/^Auto/, '1080p', '720p', '480p', '360p']);
-    await page.getByRole('radio', { name: '480p' }).click();
+    await page.getByRole('radio', { name: '480p', exact: true }).click();
     await page.getByText('Quality has been changed to 480p.').waitFor();
     await expect.poll(getHeight).toBe(480);
 
