@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserChannel } from '@/api/records/account';
 import { Text } from '@/design/Text';
-import type { PlayerControlsProps, ProgressBarProps } from '@/features/player/PlayerControls';
+import { BcLiveInfoButtonGroup, BcViewerText } from '@/features/chat/streamInfo';
 import { PlayerControls } from '@/features/player/PlayerControls';
+import type { PlayerControlsProps, ProgressBarProps } from '@/features/player/PlayerControls.types';
 import { PlayInfoSet } from '@/features/player/PlayInfoSet';
 import { Picture } from '@/platform/image';
 import { useUserStore } from '@/stores/useUserStore';
@@ -65,6 +66,7 @@ export default function Player() {
           isFollow={isFollow}
           isLike={isLike}
           existTextValue={query.has('typing')}
+          ViewerText={BcViewerText}
           ProgressBar={ProgressBar}
           onClickPlayerStateButton={() => setIsPlay(!isPlay)}
           onClickViewChat={setIsViewChat}
@@ -86,6 +88,7 @@ export default function Player() {
           isAdult
           createDate="2026-12-01T10:00:00Z"
           vodViewCount={9999}
+          LiveInfoButtonGroup={BcLiveInfoButtonGroup}
           likeCount={12}
           totalFollowerCount={15_300}
           isFollow={isFollow}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSdkChat } from './connection/useSdkChat';
+import { useChatBuffer } from './state/useChatBuffer';
 import { useSdkStore } from './useSdkStore';
 
 interface Visit {
@@ -14,6 +15,7 @@ export function useChatVisit({ channelId, isReady = true }: Visit) {
   const { onChannelIn } = chat;
   const sdk = useSdkStore((state) => state.sdk);
   const isNexusConnected = useSdkStore((state) => state.isNexusConnected);
+  useChatBuffer();
 
   useEffect(() => {
     if (!sdk) void useSdkStore.getState().onSdkInit();

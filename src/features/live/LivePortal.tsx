@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
 import { lazyView } from '@/components/boundary/lazyView';
+import { SCREEN_LOAD_DELAY } from '@/features/player/limits';
 import { IsAndroid } from '@/platform/system';
 import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { PlayerPreload } from './engines/PlayerPreload';
 
 const LiveScreen = lazyView(() => import('./screens/LiveScreen').then((module) => module.LiveScreen));
-
-/** After the first pictures. */
-const LOAD_DELAY = 1000;
 
 /**
  * The place of the live view above the screens. Every opening gets a screen of its own. The screen's code comes after the
@@ -20,7 +18,7 @@ export function LivePortal() {
   useEffect(() => {
     const load = () =>
       LiveScreen.preload().catch((error: unknown) => console.warn('live view', String(error)));
-    const timer = setTimeout(load, LOAD_DELAY);
+    const timer = setTimeout(load, SCREEN_LOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,58 +1,12 @@
-import type { ComponentType } from 'react';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LockButtonCircle } from '@/components/player/LockButtonCircle';
-import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
 import { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
 import { useInert } from '@/platform/inert';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { BottomControls } from './components/BottomControls';
 import { TopControls } from './components/TopControls';
-
-export interface ProgressBarProps {
-  isFullScreen: boolean;
-  /** A finger moves it. */
-  isUsingProgress: boolean;
-  setIsUsingProgress: (isUsingProgress: boolean) => void;
-  isViewChat: boolean;
-}
-
-export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isViewChat'> {
-  type?: 'live' | 'vod';
-  isFullScreen: boolean;
-  isScreenLock: boolean;
-  isPlay: boolean;
-  /** Nothing keeps the player from playing. */
-  playStart: boolean;
-  /** The chat, or the comments, stand beside the full-screen player. */
-  isViewChat: boolean;
-  title?: string;
-  isLike?: boolean;
-  streamStartDate?: string;
-  /** How far a hidden video may be seen. */
-  exposureType?: 'default' | 'can-watch' | 'can-not-watch' | 'only-watch-player' | 'only-watch-view-admin';
-  fileType?: string;
-  /** The member has no rights beyond those of every member. */
-  isNormalUser?: boolean;
-  /** A comment is being typed. */
-  existTextValue?: boolean;
-  /** Of a video. */
-  ProgressBar?: ComponentType<ProgressBarProps>;
-  onClickPlayerStateButton?: () => void;
-  /** To the mini player. */
-  onClickPIPButton?: () => void;
-  onClickShareButton?: () => void;
-  onClickMoreButton?: () => void;
-  onClickDebugButton?: () => void;
-  onClickVideoClipButton?: () => void;
-  onClickLike?: () => void;
-  onClickViewChat: (isViewChat: boolean) => void;
-  /** Asks whether the comment being typed may go. */
-  onClickCancelCommentConfirm?: () => void;
-  onClickFullScreenButton: () => void;
-  onClickRestoreScreenButton: () => void;
-  onClickScreenLockButton?: () => void;
-}
+import type { PlayerControlsProps } from './PlayerControls.types';
 
 /** Buttons, labels and times over the picture of a player. A locked one shows nothing but its lock. */
 export const PlayerControls = memo(function PlayerControls(props: PlayerControlsProps) {

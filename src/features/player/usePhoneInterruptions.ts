@@ -6,9 +6,7 @@ import {
 } from '@/native/events';
 import type { NativeEvent } from '@/native/events';
 import { addKivoEventListener, KivoNativeModule } from '@/native/KivoNativeModule';
-
-/** How the native module looks after the screen lock: its checks, and the milliseconds between them. */
-const CHECKS = [5, 50] as const;
+import { PHONE_LOCK_CHECKS } from './limits';
 
 const isInterruption = ({ type, payload }: NativeEvent) =>
   (type === NATIVE_EVENT_TYPE_SCREEN_STATE_CHANGED && payload.isLocked) ||
@@ -19,12 +17,12 @@ export function usePhoneInterruptions(onInterruption: () => void) {
   const interrupt = useEffectEvent(onInterruption);
 
   useEffect(() => {
-    KivoNativeModule.getEventWhenScreenLocked?.(true, ...CHECKS);
+    KivoNativeModule.getEventWhenScreenLocked?.(true, ...PHONE_LOCK_CHECKS);
     const removeListener = addKivoEventListener((event) => {
       if (isInterruption(event)) interrupt();
     });
     return () => {
-      KivoNativeModule.getEventWhenScreenLocked?.(false, ...CHECKS);
+      KivoNativeModule.getEventWhenScreenLocked?.(false, ...PHONE_LOCK_CHECKS);
       KivoNativeModule.releaseCallCatcher?.();
       removeListener();
     };

@@ -1,6 +1,4 @@
-import type { RefObject } from 'react';
 import { useEffect, useEffectEvent } from 'react';
-import type { LivePlayerHandle, LivePlayerProps } from '@/features/live/engines/LivePlayer.types';
 import {
   NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED,
   NATIVE_EVENT_TYPE_PIP_STATUS_ENDED,
@@ -9,33 +7,37 @@ import {
 import type { NativeEvent } from '@/native/events';
 import { addPipEventListener, PIPModule } from '@/native/PIPModule';
 import { IsAndroid } from '@/platform/system';
-import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { usePipState } from '@/stores/usePipStore';
+import type { FloatingView } from './state/createFloatingView';
 
-interface Options extends Pick<
-  LivePlayerProps,
-  'getLiveViewId' | 'handleEntryPlayerScreen' | 'handleResetScreenDismiss' | 'isGemInAppBrowserRef'
-> {
-  player: RefObject<LivePlayerHandle | null>;
+interface Options {
+  view: FloatingView;
+  /** The native handle of the whole view. */
+  getViewId: () => number | null;
+  /** There is no picture to go on with. */
   hasAlert: boolean;
+  handleEntryPlayerScreen: () => void;
+  handleResetScreenDismiss: () => void;
+  /** Somebody pressed play or pause in the small window. */
+  onPlaybackChange: (isPlay: boolean) => void;
+  /** The player is back in the application. */
+  onReturn?: () => void;
+  /** Somebody closed the small window. */
+  onClose?: () => void;
 }
 
-/** Lets Android go on with the stream in a small window when somebody leaves the application. */
-export function usePictureInPicture({ player, hasAlert, ...view }: Options) {
+/** Lets Android go on with a player in a small window when somebody leaves the application. */
+export function usePictureInPicture({ view, hasAlert, ...options }: Options) {
   const { isCustomPip } = usePipState();
 
   const follow = useEffectEvent(({ type, payload }: NativeEvent) => {
-    const { setIsMute, setIsPipMode } = useLiveMediaStore.getState();
-    if (type === NATIVE_EVENT_TYPE_PLAYBACK_STATE_CHANGED) player.current?.togglePlay();
-    if (type === NATIVE_EVENT_TYPE_PIP_STATUS_ENDED && payload.isStop && !view.isGemInAppBrowserRef?.current) {
-      setIsMute(true);
-      player.current?.pause();
-    }
+    if (type === NATIVE_EVENT_TYPE_PLAYBACK_STATE_CHANGED) options.onPlaybackChange(Boolean(payload.state));
+    if (type === NATIVE_EVENT_TYPE_PIP_STATUS_ENDED && payload.isStop) options.onClose?.();
     if (type === NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED) {
-      if (payload.enterPip) view.handleResetScreenDismiss();
-      else setIsMute(false);
-      setIsPipMode(payload.enterPip === true);
-      view.handleEntryPlayerScreen();
+      if (payload.enterPip) options.handleResetScreenDismiss();
+      else options.onReturn?.();
+      view.useMedia.getState().setIsPipMode(payload.enterPip === true);
+      options.handleEntryPlayerScreen();
     }
   });
 
@@ -44,7 +46,7 @@ export function usePictureInPicture({ player, hasAlert, ...view }: Options) {
     return addPipEventListener((event) => follow(event));
   }, [isCustomPip]);
 
-  const setUp = useEffectEvent(() => PIPModule?.setupPip(view.getLiveViewId()));
+  const setUp = useEffectEvent(() => PIPModule?.setupPip(options.getViewId()));
 
   useEffect(() => {
     if (!IsAndroid || !isCustomPip || hasAlert) return undefined;

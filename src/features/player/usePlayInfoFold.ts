@@ -1,17 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { FADE_TIME } from './limits';
+import type { FloatingView } from './state/createFloatingView';
 
-const fold = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) };
+const fold = { duration: FADE_TIME, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
 /** The play information under the picture opens and closes with the controls over it. */
-export function usePlayInfoFold(screenActive: boolean) {
+export function usePlayInfoFold({ useMedia }: FloatingView, screenActive: boolean) {
   const [playInfoHeight, setPlayInfoHeight] = useState(0);
   const openness = useSharedValue(0);
-  const isFullScreen = useLiveMediaStore((state) => state.isFullScreen);
-  const isScreenLock = useLiveMediaStore((state) => state.isScreenLock);
-  const isPipMode = useLiveMediaStore((state) => state.isPipMode);
+  const isFullScreen = useMedia((state) => state.isFullScreen);
+  const isScreenLock = useMedia((state) => state.isScreenLock);
+  const isPipMode = useMedia((state) => state.isPipMode);
 
   const follow = useEffectEvent((isOpen: boolean) => {
     if (!isScreenLock && !isFullScreen) openness.value = withTiming(isOpen ? 1 : 0, fold);

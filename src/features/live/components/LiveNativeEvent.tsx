@@ -1,9 +1,8 @@
-import { useChatBuffer } from '@/features/chat/state/useChatBuffer';
+import { liveView } from '@/features/player/floatingViews';
 import { useVideoResolution } from '@/features/player/useVideoResolution';
 
-/** Fills the chat list and watches the native player while the live view is open. Draws nothing. */
+/** Watches the native player while the live view is open. Draws nothing. */
 export function LiveNativeEvent() {
-  useChatBuffer();
-  useVideoResolution();
+  useVideoResolution(liveView);
   return null;
 }

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import { useToast } from '@/design/toast/useToast';
+import { BcViewerText } from '@/features/chat/streamInfo';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { liveView } from '@/features/player/floatingViews';
 import { PlayerControls } from '@/features/player/PlayerControls';
@@ -69,6 +70,7 @@ export function LiveOverlay({ info, player, sheets, handlePIPModePlayerScreen }:
       {...media}
       {...handlers}
       title={relayTitle ?? title}
+      ViewerText={BcViewerText}
       followersCount={totalFollowerCount}
       onClickPIPButton={handlePIPModePlayerScreen}
       onClickLike={info.handleLike}

@@ -10,14 +10,14 @@ import { useSdkStore } from '@/features/chat/useSdkStore';
 import { FloatingPlayer } from '@/features/player/FloatingPlayer';
 import { liveView } from '@/features/player/floatingViews';
 import { usePhoneInterruptions } from '@/features/player/usePhoneInterruptions';
-import { usePlayerControls } from '@/features/player/usePlayerControls';
+import { usePlayerLeave } from '@/features/player/usePlayerLeave';
 import { usePlayInfoFold } from '@/features/player/usePlayInfoFold';
 import { usePageLogger } from '@/hooks/usePageLogger';
 import { useUnMount } from '@/hooks/useUnMount';
 import { getViewHandle } from '@/native/getViewHandle';
-import { appState } from '@/platform/appState';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { useAdmission } from '../admission/useAdmission';
 import { LiveChatPanel } from '../components/LiveChatPanel';
 import { LiveNativeEvent } from '../components/LiveNativeEvent';
 import { LiveOverlay } from '../components/LiveOverlay';
@@ -27,14 +27,10 @@ import { PlayerSheets } from '../components/PlayerSheets';
 import { LivePlayer } from '../engines/LivePlayer';
 import type { LivePlayerHandle } from '../engines/LivePlayer.types';
 import { useLiveBack } from '../hooks/useLiveBack';
+import { useLiveCategory } from '../hooks/useLiveCategory';
 import { useLiveChat } from '../hooks/useLiveChat';
+import { useLiveControls } from '../hooks/useLiveControls';
 import { useLiveInfo } from '../hooks/useLiveInfo';
-import { useLiveLeave } from '../hooks/useLiveLeave';
-
-/** A small window that somebody closes from outside takes the stream with it. */
-function closeWithWindow({ isActive }: { isActive: boolean }) {
-  if (!isActive && appState.get() === 'background') void liveView.handleDismissView();
-}
 
 const handleVideoLoad = () => useLiveMediaStore.getState().setIsInitVideoLoading(false);
 
@@ -55,9 +51,11 @@ export function LiveScreen() {
   );
   const isPlay = useLiveMediaStore((state) => state.isPlay);
 
-  const controls = usePlayerControls(liveView);
+  const controls = useLiveControls();
   const { handleResetScreenActive, handleResetScreenDismiss, handlePIPModePlayerScreen } = controls;
-  const fold = usePlayInfoFold(controls.screenActive);
+  const fold = usePlayInfoFold(liveView, controls.screenActive);
+  useAdmission();
+  useLiveCategory();
   const info = useLiveInfo({ handleResetScreenDismiss });
   const chat = useLiveChat();
   const input = useEmoticonInputLive({ channelId });
@@ -67,7 +65,7 @@ export function LiveScreen() {
   usePageLogger(`/live/${channelId}`);
   usePhoneInterruptions(() => player.current?.pause());
   useLiveBack({ controls, ...input });
-  useLiveLeave(input.onChatTouch);
+  usePlayerLeave(liveView, input.onChatTouch);
   useUnMount(useSdkStore.getState().initializeState);
 
   return (
@@ -92,7 +90,7 @@ export function LiveScreen() {
               handleEntryPlayerScreen={liveView.handleEntryPlayerScreen}
               handleResetScreenDismiss={handleResetScreenDismiss}
               handleVideoLoad={handleVideoLoad}
-              onPictureInPictureStatusChanged={closeWithWindow}
+              onPictureInPictureStatusChanged={liveView.onPictureInPictureStatusChanged}
             />
           }
           overlay={<LiveOverlay {...{ info, player, sheets, handlePIPModePlayerScreen }} />}

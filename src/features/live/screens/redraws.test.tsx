@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
 import { createRef } from 'react';
+import { liveView } from '@/features/player/floatingViews';
 import { PlayerControls } from '@/features/player/PlayerControls';
 import { PlayInfoSet } from '@/features/player/PlayInfoSet';
 import { usePlayInfoFold } from '@/features/player/usePlayInfoFold';
@@ -15,7 +16,7 @@ const press = () => undefined;
 
 function Screen() {
   const info = useLiveInfo();
-  const fold = usePlayInfoFold(false);
+  const fold = usePlayInfoFold(liveView, false);
   return (
     <>
       <LiveOverlay info={info} player={handle} sheets={handle} handlePIPModePlayerScreen={press} />

@@ -17,22 +17,21 @@ import {
   IcoVideoClip,
 } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
-import { BcViewerText } from '@/features/chat/streamInfo';
 import { useUserStore } from '@/stores/useUserStore';
-import type { PlayerControlsProps } from '../PlayerControls';
+import type { PlayerControlsProps } from '../PlayerControls.types';
 import { canClip } from './canClip';
 import { ControlButton } from './ControlButton';
 import { Shade } from './Shade';
 
 /** How many watch, and how long the stream has been on the air. A stopped player doesn't count on. */
-function LiveCounts({ isFullScreen, channelId = '', playStart, isPlay, streamStartDate }: PlayerControlsProps) {
+function LiveCounts({ isFullScreen, channelId = '', playStart, isPlay, streamStartDate, ViewerText }: PlayerControlsProps) {
   const { theme } = useTheme();
   return (
     <Row alignItems="center" gap={12}>
-      {isFullScreen && (
+      {isFullScreen && ViewerText && (
         <Row alignItems="center" gap={4}>
           <Icon icon={IcoParticipant} size={20} color="fill/fillFixedLight" />
-          <BcViewerText channelId={channelId} type="label/lb_md_r" color="fill/fillFixedLight" />
+          <ViewerText channelId={channelId} type="label/lb_md_r" color="fill/fillFixedLight" />
         </Row>
       )}
       {playStart && (

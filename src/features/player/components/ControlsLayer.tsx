@@ -2,10 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useInert } from '@/platform/inert';
-
-/** Longer than on the bare picture: here a finger may rest on its way to a button. */
-const LOCK_TIME = 2000;
-const FADE_TIME = 300;
+import { FADE_TIME, LOCK_TIME_ON_CONTROLS } from '../limits';
 
 interface Props {
   isShown: boolean;
@@ -26,7 +23,7 @@ export function ControlsLayer({ isShown, onPress, onLongPress, children }: Props
         tabIndex={-1}
         onPress={onPress}
         onLongPress={onLongPress}
-        delayLongPress={LOCK_TIME}
+        delayLongPress={LOCK_TIME_ON_CONTROLS}
         style={StyleSheet.absoluteFill}
       >
         {children}

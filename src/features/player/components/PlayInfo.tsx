@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -10,8 +11,13 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { Chip } from '@/design/chips/Chip';
 import { formatViewerCount } from '@/design/format/numbers';
 import { IcoVideoView } from '@/design/icons';
-import { BcLiveInfoButtonGroup } from '@/features/chat/streamInfo';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
+
+interface LiveInfoButtonGroupProps {
+  channelId: string;
+  isLike: boolean;
+  onClickLike: () => Promise<boolean>;
+}
 
 export interface PlayInfoProps {
   type?: 'live' | 'vod';
@@ -23,6 +29,8 @@ export interface PlayInfoProps {
   isLike?: boolean;
   /** For a stream it answers whether the like may change. */
   onClickLike?: () => Promise<boolean>;
+  /** A stream's viewers and likes, which change all the time. */
+  LiveInfoButtonGroup?: ComponentType<LiveInfoButtonGroupProps>;
   likeCount?: number;
   vodViewCount?: number;
   /** When the video was published. */
@@ -105,15 +113,15 @@ const refuse = async () => false;
 
 /** What is playing, and how it is liked. */
 export function PlayInfo(props: PlayInfoProps & Inset) {
-  const { type = 'live', title, categories = [], channelId = '', isLike = false, onClickLike = refuse } = props;
+  const { type = 'live', title, categories = [], LiveInfoButtonGroup } = props;
+  const { channelId = '', isLike = false, onClickLike = refuse } = props;
   return (
     <View style={styles.block}>
       <Title type={type} title={title} />
       {categories.length > 0 && <Tags {...props} />}
-      {type === 'live' ? (
-        <BcLiveInfoButtonGroup channelId={channelId} isLike={isLike} onClickLike={onClickLike} />
-      ) : (
-        <VideoCounts {...props} />
+      {type === 'vod' && <VideoCounts {...props} />}
+      {type === 'live' && LiveInfoButtonGroup && (
+        <LiveInfoButtonGroup channelId={channelId} isLike={isLike} onClickLike={onClickLike} />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from
 import { useInert } from '@/platform/inert';
 import { settings } from '@/platform/settings';
 import { useUserStore } from '@/stores/useUserStore';
-import type { PlayerControlsProps } from '../PlayerControls';
+import type { PlayerControlsProps } from '../PlayerControls.types';
 import { canClip, isShareable } from './canClip';
 import { ControlButton } from './ControlButton';
 import { Shade } from './Shade';

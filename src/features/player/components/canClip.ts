@@ -1,4 +1,4 @@
-import type { PlayerControlsProps } from '../PlayerControls';
+import type { PlayerControlsProps } from '../PlayerControls.types';
 
 type Video = Pick<PlayerControlsProps, 'type' | 'channelId' | 'exposureType' | 'fileType' | 'isNormalUser'>;
 

@@ -10,14 +10,12 @@ import { useInert } from '@/platform/inert';
 import { keyboard } from '@/platform/keyboard';
 import { useMouseGestures } from '@/platform/mouse';
 import { ControlsLayer } from '../components/ControlsLayer';
+import { LOCK_TIME } from '../limits';
 import type { FloatingView } from '../state/createFloatingView';
 import type { usePlayerControls } from '../usePlayerControls';
-import type { PlayerGeometry } from './playerGeometry';
+import type { PlayerGeometry } from '../state/playerGeometry';
 import { useDrag } from './useDrag';
 import { useZoom } from './useZoom';
-
-/** How long a finger rests on the bare picture to lock the screen. */
-const LOCK_TIME = 1500;
 
 export interface PictureAreaProps {
   view: FloatingView;

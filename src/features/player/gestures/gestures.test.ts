@@ -1,5 +1,5 @@
+import { getPicturePlace, getPlayerGeometry } from '../state/playerGeometry';
 import { chooseAxis } from './chooseAxis';
-import { getPicturePlace, getPlayerGeometry } from './playerGeometry';
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
 const phone = { window: { width: 400, height: 800 }, startWindow: { width: 400, height: 800 }, insets: none };

@@ -3,8 +3,8 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { FloatingView } from '../state/createFloatingView';
+import type { PlayerGeometry } from '../state/playerGeometry';
 import { chooseAxis } from './chooseAxis';
-import type { PlayerGeometry } from './playerGeometry';
 
 /** A longer pull at the picture, upwards or downwards, enters or leaves full screen. */
 const PULL = 50;

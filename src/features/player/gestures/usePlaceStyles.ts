@@ -1,8 +1,8 @@
 import { interpolate, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { useTheme } from '@/design/useTheme';
 import type { FloatingView } from '../state/createFloatingView';
-import type { PlayerGeometry } from './playerGeometry';
-import { getPicturePlace } from './playerGeometry';
+import type { PlayerGeometry } from '../state/playerGeometry';
+import { getPicturePlace } from '../state/playerGeometry';
 
 /** So light that the sheet keeps up with a finger, and only softens jumps. */
 const spring = { mass: 0.01, damping: 2, stiffness: 100, overshootClamping: true };

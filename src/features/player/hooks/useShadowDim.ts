@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { useLater } from '@/hooks/useLater';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
-
-/** How long a player's controls stay after the last touch. */
-const SHOWN_TIME = 5000;
+import { CONTROLS_TIME } from '../limits';
 
 /** Whether the controls over a player are shown. */
 export function useShadowDim() {
@@ -13,7 +11,7 @@ export function useShadowDim() {
 
   const show = (isShown: boolean) => {
     setScreenActive(isShown);
-    later(() => setScreenActive(false), SHOWN_TIME);
+    later(() => setScreenActive(false), CONTROLS_TIME);
   };
 
   const handlers = useStableHandlers({

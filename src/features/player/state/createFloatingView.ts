@@ -1,12 +1,16 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { makeMutable, withTiming } from 'react-native-reanimated';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
+import { appState } from '@/platform/appState';
 import { keyboard } from '@/platform/keyboard';
 import { orientationService } from '@/platform/orientation';
 import type { Orientation } from '@/platform/orientation/types';
 import { IsAndroid } from '@/platform/system';
+import type { Size } from '@/platform/window/types';
+import type { QualityOption } from '@/stores/qualityOption';
 import { usePipStore } from '@/stores/usePipStore';
-import { handleViewSnapPointY } from '../gestures/handleViewSnapPointY';
+import { TURN_TIME } from '../limits';
+import { handleViewSnapPointY } from './handleViewSnapPointY';
 
 /** What the media stores of the players have in common. */
 export interface PlayerMedia {
@@ -14,9 +18,13 @@ export interface PlayerMedia {
   isScreenLock: boolean;
   isViewChat: boolean;
   isPipMode: boolean;
+  /** What can be chosen, where the player tells by the bit rate alone which of these it plays. */
+  qualityList?: QualityOption[];
   setIsFullScreen: (isFullScreen: boolean) => void;
   setIsScreenLock: (isScreenLock: boolean) => void;
   setIsViewChat: (isViewChat: boolean) => void;
+  setIsPipMode: (isPipMode: boolean) => void;
+  setPlayerResolution: (playerResolution: Size) => void;
 }
 
 interface Stores {
@@ -42,9 +50,6 @@ export type FloatingView = ReturnType<typeof createFloatingView>;
 
 /** The player must have its new layout before the window turns. */
 const nextTick = () => new Promise((resolve) => setTimeout(resolve));
-
-/** How long the window takes to turn, in milliseconds. */
-const TURN_TIME = 100;
 
 const isLandscape = (orientation?: Orientation) =>
   orientation === 'LANDSCAPE-LEFT' || orientation === 'LANDSCAPE-RIGHT';
@@ -121,6 +126,11 @@ export function createFloatingView(stores: Stores) {
     handlePIPModePlayerScreen: shrink,
     handlePlayerFullScreen: () => setFullScreen(true),
     handleDisablePlayerFullScreen: () => setFullScreen(false),
+
+    /** A small window that somebody closes from outside takes the player with it. */
+    onPictureInPictureStatusChanged({ isActive }: { isActive: boolean }) {
+      if (!isActive && appState.get() === 'background') void handleDismissView();
+    },
 
     /** The mini player stands in its place, and makes room for nothing else. */
     isMiniAtRest: () => snapPoint.value === 1 && !showNext,

@@ -1,4 +1,4 @@
-import { getPlayerAlert } from './playerAlert';
+import { getPlayerAlert } from './getPlayerAlert';
 
 const playing = {
   isRegionRefused: false,

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { liveView } from '@/features/player/floatingViews';
 import { appState } from '@/platform/appState';
 import { IsAndroid } from '@/platform/system';
-import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import type { FloatingView } from './state/createFloatingView';
 
 /** Android goes on with the whole application in a small window, where only the picture has room. */
-export function useLiveLeave(onChatTouch: () => void) {
+export function usePlayerLeave(view: FloatingView, onChatTouch: () => void) {
   const leave = useEffectEvent(() => {
-    useLiveMediaStore.getState().setIsViewChat(false);
+    view.useMedia.getState().setIsViewChat(false);
     onChatTouch();
-    liveView.handleEntryPlayerScreen();
+    view.handleEntryPlayerScreen();
   });
 
   useEffect(() => {

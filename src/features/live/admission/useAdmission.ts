@@ -1,15 +1,27 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { getPlayerAlert } from '../state/playerAlert';
-import { useConnection } from './useConnection';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { getPlayerAlert } from './getPlayerAlert';
+import { useAnswersStore } from './useAnswersStore';
+import { useIsOffline } from './useIsOffline';
 import { useIsRegionRefused } from './useIsRegionRefused';
+import { useRelayRefusals } from './useRelayRefusals';
 import { useStreamEnd } from './useStreamEnd';
 
-/** Decides for the open live view whether its stream may play, and what stands in place of the picture. */
-export function usePlayerAlert() {
+/** Whether the viewer wants to watch a stream for adults in this opening of the view. */
+function useHasAgreed() {
+  const opening = useLiveVisibleStore((state) => state.opening);
+  return useAnswersStore((state) => state.agreedOpening === opening);
+}
+
+/**
+ * Decides for the open live view whether its stream may play, and what stands in place of the picture. The live screen
+ * calls it once; everybody else reads the outcome in the live info store.
+ */
+export function useAdmission() {
   const { channelId, isBlock, isLiveInfoLoading } = useLiveInfoStore(
     useShallow(({ channelId, isBlock, isLiveInfoLoading }) => ({ channelId, isBlock, isLiveInfoLoading })),
   );
@@ -17,10 +29,11 @@ export function usePlayerAlert() {
     useShallow(({ channelOption, liveStatus }) => ({ channelOption, liveStatus })),
   );
   const stream = useGetStreamInfoDetailQuery(channelId);
-  const { isOffline, checkConnection } = useConnection(channelId);
   const isRegionRefused = useIsRegionRefused(channelId, channelOption.categoryIdx ?? stream.data?.data.categoryIdx);
+  const hasAgreed = useHasAgreed();
+  const isOffline = useIsOffline(channelId);
   const hasEnded = useStreamEnd(channelId);
-  const [hasAgreed, setHasAgreed] = useState(false);
+  useRelayRefusals();
 
   const playerAlertType = getPlayerAlert({
     isRegionRefused,
@@ -41,6 +54,4 @@ export function usePlayerAlert() {
   useLayoutEffect(() => {
     useLiveInfoStore.getState().setLiveInfo({ playerAlertType, playStart });
   }, [playerAlertType, playStart]);
-
-  return { handleWatchAgree: () => setHasAgreed(true), handleReconnecting: () => void checkConnection() };
 }

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+
+/** What the relay says of the viewer. Neither is taken back while the view is open. */
+export function useRelayRefusals() {
+  const liveStatus = useSdkStore((state) => state.liveStatus);
+  useEffect(() => {
+    const { updateLiveInfo } = useLiveInfoStore.getState();
+    if (liveStatus === 'BLACK') updateLiveInfo('isBlock', true);
+    if (liveStatus === 'FORCED_LOGOUT' || liveStatus === 'VIEWER_SUSPENDED') updateLiveInfo('isOffForce', true);
+  }, [liveStatus]);
+}

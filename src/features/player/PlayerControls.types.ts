@@ -1,0 +1,54 @@
+import type { ComponentType } from 'react';
+import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
+import type { TextProps } from '@/design/Text';
+
+export interface ProgressBarProps {
+  isFullScreen: boolean;
+  /** A finger moves it. */
+  isUsingProgress: boolean;
+  setIsUsingProgress: (isUsingProgress: boolean) => void;
+  isViewChat: boolean;
+}
+
+interface ViewerTextProps extends Pick<TextProps, 'type' | 'color'> {
+  channelId: string;
+}
+
+export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isViewChat'> {
+  type?: 'live' | 'vod';
+  isFullScreen: boolean;
+  isScreenLock: boolean;
+  isPlay: boolean;
+  /** Nothing keeps the player from playing. */
+  playStart: boolean;
+  /** The chat, or the comments, stand beside the full-screen player. */
+  isViewChat: boolean;
+  title?: string;
+  isLike?: boolean;
+  streamStartDate?: string;
+  /** How far a hidden video may be seen. */
+  exposureType?: 'default' | 'can-watch' | 'can-not-watch' | 'only-watch-player' | 'only-watch-view-admin';
+  fileType?: string;
+  /** The member has no rights beyond those of every member. */
+  isNormalUser?: boolean;
+  /** A comment is being typed. */
+  existTextValue?: boolean;
+  /** How many watch a stream. */
+  ViewerText?: ComponentType<ViewerTextProps>;
+  /** Of a video. */
+  ProgressBar?: ComponentType<ProgressBarProps>;
+  onClickPlayerStateButton?: () => void;
+  /** To the mini player. */
+  onClickPIPButton?: () => void;
+  onClickShareButton?: () => void;
+  onClickMoreButton?: () => void;
+  onClickDebugButton?: () => void;
+  onClickVideoClipButton?: () => void;
+  onClickLike?: () => void;
+  onClickViewChat: (isViewChat: boolean) => void;
+  /** Asks whether the comment being typed may go. */
+  onClickCancelCommentConfirm?: () => void;
+  onClickFullScreenButton: () => void;
+  onClickRestoreScreenButton: () => void;
+  onClickScreenLockButton?: () => void;
+}

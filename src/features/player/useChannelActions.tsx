@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Alert } from '@/components/alerts/Alert';
+import { useToast } from '@/design/toast/useToast';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
+import { DirectRoutes } from '@/navigation/routes';
+import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import type { createLoginGate } from './createLoginGate';
+import { createPressLimit } from './hooks/createPressLimit';
+import { BELL_LIMIT } from './limits';
+
+/** A request that shows its change at once, and takes it back by itself when the server refuses. */
+interface Change<Variables> {
+  isPending: boolean;
+  mutateAsync: (variables: Variables) => Promise<unknown>;
+}
+
+interface Content {
+  /** The number of the stream or the video, to which likes go. */
+  idx: number;
+  categoryIdx: number;
+  isLike: boolean;
+  isFollow: boolean;
+  isNotifyBan: boolean;
+}
+
+interface Options {
+  gate: ReturnType<typeof createLoginGate>;
+  /** Whose texts speak of the channel. */
+  texts: 'live' | 'vod';
+  channelId: string;
+  /** What is being watched, as it is known at a press. */
+  getContent: () => Content;
+  follow: Change<string>;
+  unfollow: Change<string>;
+  notify: Change<{ channelId: string; isNotifyBan: boolean }>;
+  like: Change<number>;
+  unlike: Change<number>;
+  /** Hides the controls before another screen opens. */
+  handleResetScreenDismiss?: () => void;
+}
+
+const ignore = () => undefined;
+
+/** What a viewer can do with a stream or a video and its channel, and the ways from there to other screens. */
+export function useChannelActions(options: Options) {
+  const { gate, texts, channelId, getContent, follow, unfollow, notify, like, unlike } = options;
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const { navigate } = useNavigationEvent();
+  const [isUnfollowing, setIsUnfollowing] = useState(false);
+  const [mayPressBell] = useState(() => createPressLimit(BELL_LIMIT));
+
+  const changeFollow = (change: Change<string>, text: string) =>
+    change.mutateAsync(channelId).then(() => addToast({ message: t(`${texts}.${text}`) }), ignore);
+
+  /** What plays goes on as the mini player. */
+  const leaveFor = (screen: NavigationRequest) => {
+    options.handleResetScreenDismiss?.();
+    return gate.handOver(() => {
+      gate.handlePIPModePlayerScreen();
+      navigate(screen);
+    });
+  };
+
+  const handlers = useStableHandlers({
+    async handleFollow() {
+      if (!(await gate.onCheckLoginUser())) return;
+      if (getContent().isFollow) setIsUnfollowing(true);
+      else if (!follow.isPending) void changeFollow(follow, 'followSuccessToastMsg');
+    },
+    async handleLike() {
+      if (!(await gate.onCheckLoginUser())) return false;
+      const { isLike, idx } = getContent();
+      if (!like.isPending && !unlike.isPending) (isLike ? unlike : like).mutateAsync(idx).catch(ignore);
+      return true;
+    },
+    async handleAlarm() {
+      if (!(await gate.onCheckLoginUser())) return;
+      if (!mayPressBell(Date.now())) addToast({ message: t('vod.settingAlarmAgainTryToastMsg') });
+      else notify.mutateAsync({ channelId, isNotifyBan: !getContent().isNotifyBan }).catch(ignore);
+    },
+    handleChannelInfoPress: (channelId: string, channelProfile?: string, channelNickname?: string) =>
+      leaveFor({
+        action: 'push',
+        navigateName: DirectRoutes.CHANNEL_DETAIL,
+        params: { channelId, channelProfile, channelNickname },
+      }),
+    handleCategoryPress: () =>
+      leaveFor({
+        action: 'navigate',
+        navigateName: DirectRoutes.CATEGORY_DETAIL,
+        params: { item: { idx: getContent().categoryIdx } },
+      }),
+    handleTagPress: (tagValue: string) =>
+      leaveFor({
+        action: 'navigate',
+        navigateName: DirectRoutes.SEARCH_RESULT_TAG,
+        params: { tagType: 'default', tagValue },
+      }),
+  });
+
+  return {
+    ...handlers,
+    renderFollowAlert: () => (
+      <Alert
+        visible={isUnfollowing}
+        title={t(`${texts}.followCancelAlertTitleMsg`)}
+        desc={t(`${texts}.followCancelAlertDescription`)}
+        buttonType="b"
+        noButtonTitle={t('common.noButtonTitle')}
+        yesButtonTitle={t('common.yesButtonTitle')}
+        onConfirm={() => void changeFollow(unfollow, 'followCancelCompleteToastMsg')}
+        onClose={() => setIsUnfollowing(false)}
+      />
+    ),
+  };
+}
