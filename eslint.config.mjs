@@ -94,6 +94,26 @@ const servicePolicies = [
   },
 ];
 
+/** What the toolkit tells of the phone, and the folder of `src/platform` that tells it in a browser too. */
+const phoneModules = {
+  Platform: 'system',
+  Dimensions: 'window',
+  useWindowDimensions: 'window',
+  AppState: 'appState',
+  BackHandler: 'backKey',
+  Keyboard: 'keyboard',
+  Linking: 'linking',
+};
+
+const noWindow = {
+  name: 'window',
+  message: 'A phone has no page: take it from src/platform, or add it there with a side for each',
+};
+const noFetch = {
+  name: 'fetch',
+  message: 'The server is asked through src/api/http; what players and phones load belongs in src/platform',
+};
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', '.cache', 'test-results'] },
   ...tseslint.configs.recommended,
@@ -125,6 +145,22 @@ export default tseslint.config(
       ],
     },
   },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/{platform,native}/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-globals': ['error', noWindow, noFetch],
+      'no-restricted-imports': [
+        'error',
+        ...Object.entries(phoneModules).map(([name, folder]) => ({
+          name: 'react-native',
+          importNames: [name],
+          message: `Take it from src/platform/${folder}`,
+        })),
+      ],
+    },
+  },
+  { files: ['src/api/http/*.ts'], rules: { 'no-restricted-globals': ['error', noWindow] } },
   {
     files: ['src/**/*.{ts,tsx}'],
     plugins: { boundaries },

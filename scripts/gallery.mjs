@@ -29,9 +29,10 @@ export async function makeGallery() {
       await context.route('**', (route) =>
         route.fulfill({ path: path.join(folder, new URL(route.request().url()).pathname) }),
       );
+      await context.addInitScript((choice) => localStorage.setItem('theme', choice), theme);
       const tab = await context.newPage();
       tab.on('pageerror', (error) => console.error(error));
-      await tab.goto(`http://localhost/index.html?theme=${theme}`, { waitUntil: 'networkidle' });
+      await tab.goto('http://localhost/index.html', { waitUntil: 'networkidle' });
       await tab.evaluate(() => document.fonts.ready);
       await tab.screenshot({ path: `dist/gallery-${theme}.png`, fullPage: true });
       console.warn(`dist/gallery-${theme}.png`);

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
-import type { FormField } from './useForm';
+import type { FieldState } from './useForm';
 import { useForm } from './useForm';
 import { useInput } from './useInput';
 import { useSearchInput } from './useSearchInput';
 import { tagSplit } from './useTagInput';
 
 it('keeps what a change leaves out, and loses none of two changes', () => {
-  const start: FormField = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
+  const start: FieldState = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
   const { result } = renderHook(() => useForm({ email: start, otp: start }));
   const { onChange } = result.current;
 

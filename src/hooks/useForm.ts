@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-export interface FormField {
+/** What a form knows of one of its fields. `FormField` draws it. */
+export interface FieldState {
   value: string;
   /** How the input shows the field. */
   inputType: 'default' | 'error' | 'success';
@@ -11,10 +12,10 @@ export interface FormField {
 }
 
 /** An attribute that is absent or null stays as it is. */
-type FieldChange<Name> = { name: Name } & { [Attribute in keyof FormField]?: FormField[Attribute] | null };
+type FieldChange<Name> = { name: Name } & { [Attribute in keyof FieldState]?: FieldState[Attribute] | null };
 
 /** The fields of a form by their names. Every change is made to the latest form, so two in one event both land. */
-export function useForm<Name extends string>(initialForm: Record<Name, FormField>) {
+export function useForm<Name extends string>(initialForm: Record<Name, FieldState>) {
   const [initial] = useState(initialForm);
   const [form, setForm] = useState(initial);
 

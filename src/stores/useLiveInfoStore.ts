@@ -23,12 +23,13 @@ const initialInfo = {
   regionCode: '',
   isAdult: false,
   isLike: false,
-  likeCnt: 0,
+  /** Counts are absent until they have come. */
+  likeCnt: undefined as number | undefined,
   streamStartDate: '',
 
   nickname: '',
   channelProfileImg: '',
-  totalFollowerCount: 0,
+  totalFollowerCount: undefined as number | undefined,
   streamerChannelInfo: { channelId: '', nickname: '', channelProfileImg: '', totalFollowerCount: 0, channelRole: 1 },
 
   /** How the channel keeps its chat in order. */

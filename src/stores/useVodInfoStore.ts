@@ -26,9 +26,10 @@ const initialInfo = {
   isHidden: false,
   flag: '',
   isLike: false,
-  likeCnt: 0,
-  readCnt: 0,
-  commentCnt: 0,
+  /** Counts are absent until they have come. */
+  likeCnt: undefined as number | undefined,
+  readCnt: undefined as number | undefined,
+  commentCnt: undefined as number | undefined,
   fileType: undefined as VideoFileType | undefined,
   thumb: '',
   hasSnapshot: false,
@@ -38,7 +39,7 @@ const initialInfo = {
 
   /** Its channel, and what the viewer is to it. */
   channelProfileImg: '',
-  totalFollowerCount: 0,
+  totalFollowerCount: undefined as number | undefined,
   isFollow: false,
   isNotifyBan: false,
   isStreamer: false,

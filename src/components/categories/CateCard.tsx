@@ -7,7 +7,7 @@ import { ThumbText } from '@/components/thumbnails/ThumbText';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 import { Chip } from '@/design/chips/Chip';
-import { formatBigNumberCount } from '@/design/format/numbers';
+import { formatCountOf } from '@/design/format/numbers';
 import type { Theme } from '@/design/theme';
 import { useTheme } from '@/design/useTheme';
 import { DirectRoutes } from '@/navigation/routes';
@@ -68,7 +68,7 @@ export function CateCard({
               <ThumbText
                 type="channelViewers"
                 numberOfLines={1}
-                text={`${formatBigNumberCount(viewer)} ${t(viewer < 2 ? 'common.viewer' : 'common.viewers')}`}
+                text={formatCountOf(viewer, t(viewer < 2 ? 'common.viewer' : 'common.viewers'))}
               />
             )}
             {isTag && (

@@ -11,7 +11,7 @@ type LabelProps = Pick<
   'labelText' | 'isInfoIcon' | 'onClickInfoIcon' | 'isTextLabel' | 'isTextCounter'
 >;
 
-interface TextFieldProps extends LabelProps, InputBoxProps {
+export interface TextFieldProps extends LabelProps, InputBoxProps {
   /** The maximum that the counter shows, where the input takes another one. */
   maxLengthLabel?: number;
   /** Lines under the input. */

@@ -20,7 +20,7 @@ export function ButtonLike({ isLike = false, count, ...rest }: ButtonLikeProps) 
       icon={isLike ? IcoLikeFill : IcoLikeLine}
       iconColor={isLike ? 'fill/fillPrimary' : 'fill/fillSecondary'}
       text={text}
-      aria-label={`${name}, ${text}`}
+      aria-label={[name, text].filter(Boolean).join(', ')}
       {...rest}
     />
   );

@@ -7,7 +7,7 @@ import { Button } from '@/design/buttons/Button';
 import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { PressArea } from '@/design/buttons/PressArea';
 import { toReach } from '@/design/buttons/toReach';
-import { formatBigNumberCount } from '@/design/format/numbers';
+import { formatCountOf } from '@/design/format/numbers';
 
 export interface PlayerChannelBoxProps {
   channelId?: string;
@@ -28,7 +28,7 @@ export interface PlayerChannelBoxProps {
 /** Whose picture fills the screen. */
 export function PlayerChannelBox({
   channelId = '',
-  followersCount = 0,
+  followersCount,
   channelProfileImg,
   nickname,
   isFollow,
@@ -53,7 +53,7 @@ export function PlayerChannelBox({
           {nickname}
         </Text>
         <Text type="label/lb_xs_r" color="label/labelFixedLight" numberOfLines={1} style={styles.text}>
-          {`${formatBigNumberCount(followersCount)} ${t('live.followersText')}`}
+          {formatCountOf(followersCount, t('live.followersText'))}
         </Text>
       </View>
       {!isStreamer && (

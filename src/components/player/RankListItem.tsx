@@ -9,7 +9,7 @@ import { RankItem } from './RankItem';
 
 interface RankListItemProps extends RankItemProps {
   /** Gems. */
-  score: number;
+  score?: number;
 }
 
 export function RankListItem({ score, ...rank }: RankListItemProps) {

@@ -8,7 +8,7 @@ import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { ButtonText } from '@/design/buttons/ButtonText';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
-import { formatBigNumberCount } from '@/design/format/numbers';
+import { formatCountOf } from '@/design/format/numbers';
 import { useTheme } from '@/design/useTheme';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 
@@ -32,11 +32,12 @@ export interface StreamerCardProps
   onCategoryPress?: (category: string) => void;
 }
 
-function useCountText(type: StreamerCardType, value: number): string {
+function useCountText(type: StreamerCardType, value?: number): string {
   const { t } = useTranslation();
-  if (type === 'ch') return `${formatBigNumberCount(value)} ${t(value > 1 ? 'common.followers' : 'common.follower')}`;
+  if (value === undefined) return '';
+  if (type === 'ch') return formatCountOf(value, t(value > 1 ? 'common.followers' : 'common.follower'));
   if (type === 'strDefault') return `${value} ${t(value > 1 ? 'common.videos' : 'common.video')}`;
-  return `${formatBigNumberCount(value)} ${t('common.watching')}`;
+  return formatCountOf(value, t('common.watching'));
 }
 
 /** A channel as a row of a list. */
@@ -44,7 +45,7 @@ export function StreamerCard({
   type = 'ch',
   streamerName = '',
   channelId = '',
-  value = 0,
+  value,
   category,
   avatarUri = '',
   isStreaming = false,

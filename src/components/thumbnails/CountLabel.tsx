@@ -1,6 +1,6 @@
 import type { ThumbLabelProps } from '@/design/ThumbLabel';
 import { ThumbLabel } from '@/design/ThumbLabel';
-import { formatViewerCount } from '@/design/format/numbers';
+import { formatViewerCount, toCount } from '@/design/format/numbers';
 import type { ThumbTagType } from './KindLabel';
 
 interface CountLabelProps extends Pick<ThumbLabelProps, 'style' | 'time'> {
@@ -11,7 +11,8 @@ interface CountLabelProps extends Pick<ThumbLabelProps, 'style' | 'time'> {
 /** How many watch a live stream, or how long a video is. */
 export function CountLabel({ tagType, viewer, time, style }: CountLabelProps) {
   if (tagType === 'live') {
-    return <ThumbLabel type="viewers" viewer={formatViewerCount(Number(viewer ?? 0))} style={style} />;
+    const count = formatViewerCount(toCount(viewer));
+    return count ? <ThumbLabel type="viewers" viewer={count} style={style} /> : null;
   }
   if (tagType === 'replay' || tagType === 'clip') return <ThumbLabel type="time" time={time} style={style} />;
   return null;

@@ -9,7 +9,7 @@ import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { PressArea } from '@/design/buttons/PressArea';
 import { Chip } from '@/design/chips/Chip';
-import { formatBigNumberCount } from '@/design/format/numbers';
+import { formatBigNumberCount, toCount } from '@/design/format/numbers';
 import { IcoMoreSm, IcoVideoView } from '@/design/icons';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
 import { navigationRef } from '@/navigation/container';
@@ -101,7 +101,7 @@ export function ThumbInfo({
   categoryTagList,
   isAdult = false,
   languageTag,
-  viewers = 0,
+  viewers,
   time = '',
   isChannel = true,
   showMoreButton = true,
@@ -119,6 +119,7 @@ export function ThumbInfo({
   const { convertUTCToTimestamp } = useConvertToTimestamp();
   const screenMode = useDeviceStyleStore((state) => state.screenMode);
   const isSearch = type === 'search';
+  const views = formatBigNumberCount(toCount(viewers));
   const textWidth = getWidthThumbText(section, screenMode, type);
 
   const pressProfile = () => {
@@ -188,10 +189,14 @@ export function ThumbInfo({
           </View>
         ) : (
           <View style={styles.views}>
-            <Icon icon={IcoVideoView} size={12} color="label/labelTertiary" style={styles.eye} />
-            <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.count}>
-              {formatBigNumberCount(Number(viewers))}
-            </Text>
+            {views && (
+              <>
+                <Icon icon={IcoVideoView} size={12} color="label/labelTertiary" style={styles.eye} />
+                <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.count}>
+                  {views}
+                </Text>
+              </>
+            )}
             <Text type="body/b_sm_r" color="label/labelTertiary">
               {convertUTCToTimestamp(time)}
             </Text>

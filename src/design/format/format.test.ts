@@ -2,6 +2,7 @@ import { formatElapsedTime, formatTimeStampVideoDuration, formatVideoDuration } 
 import {
   formatBigNumberCount,
   formatCommaNumber,
+  formatCountOf,
   formatNumberCateData,
   formatPriceNumber,
   formatViewerCount,
@@ -96,13 +97,10 @@ it.each<[string, (value: number) => string | undefined, [number, string][]]>([
   expect(cases.map(([value]) => format(value))).toEqual(cases.map(([, text]) => text));
 });
 
-it('has a text, or none, for missing numbers', () => {
-  expect([formatBigNumberCount(), formatCommaNumber(), formatPriceNumber(), toNumberWithCommas()]).toEqual([
-    '0',
-    '0',
-    '0',
-    undefined,
-  ]);
+it('never takes a number that did not come for 0', () => {
+  const formats = [formatBigNumberCount, formatCommaNumber, formatPriceNumber, formatViewerCount];
+  expect(formats.map((format) => [format(undefined), format(null), format(0)])).toEqual(formats.map(() => ['', '', '0']));
+  expect([formatCountOf(undefined, 'Followers'), formatCountOf(0, 'Followers')]).toEqual(['', '0 Followers']);
 });
 
 it('stamps only pictures of a server that can change', () => {

@@ -1,9 +1,17 @@
 /** One decimal at most. */
 const toShort = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 
+/** A number that didn't come has no text: 0 would be an answer. */
+type Count = number | null | undefined;
+
+/** Of a card, whose count may come as a text. An empty one is none. */
+export const toCount = (value: Count | string): number | undefined =>
+  value == null || value === '' ? undefined : Number(value);
+
 /** 1500 gives "1.5K". The unit is chosen first, so 999950 gives "1000K". Below 1000 the number stays as it is. */
-export function formatBigNumberCount(count?: number, suffixes = ['', 'K', 'M', 'B']): string {
-  let value = count ?? 0;
+export function formatBigNumberCount(count: Count, suffixes = ['', 'K', 'M', 'B']): string {
+  if (count == null) return '';
+  let value = count;
   if (value < 1000) return `${value}${suffixes[0]}`;
   let unit = 0;
   do {
@@ -13,16 +21,16 @@ export function formatBigNumberCount(count?: number, suffixes = ['', 'K', 'M', '
   return `${toShort(value)}${suffixes[unit]}`;
 }
 
-/** For whole numbers. A missing one is 0. */
-export const formatCommaNumber = (value?: number): string => `${value ?? 0}`.replace(/\B(?=(\d{3})+$)/g, ',');
+/** For whole numbers. */
+export const formatCommaNumber = (value: Count): string => `${value ?? ''}`.replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** As above, but there is no text for a missing number. */
-export const toNumberWithCommas = (value?: number): string | undefined =>
+/** As above, for those who tell an empty text from none. */
+export const toNumberWithCommas = (value: Count): string | undefined =>
   value == null ? undefined : formatCommaNumber(value);
 
 /** Viewers and views on cards: in full below 10000, short from there on. */
-export const formatViewerCount = (count = 0): string =>
-  count !== 0 && count < 10_000 ? formatCommaNumber(count) : formatBigNumberCount(count);
+export const formatViewerCount = (count: Count): string =>
+  count && count < 10_000 ? formatCommaNumber(count) : formatBigNumberCount(count);
 
 /** Counts of a category: thousands are the largest unit, and 1000 itself has no comma. */
 export function formatNumberCateData(value: number): string {
@@ -31,4 +39,8 @@ export function formatNumberCateData(value: number): string {
 }
 
 /** Grouped as the locale writes it. */
-export const formatPriceNumber = (value?: number, locale = 'en-US'): string => (value ?? 0).toLocaleString(locale);
+export const formatPriceNumber = (value: Count, locale = 'en-US'): string => value?.toLocaleString(locale) ?? '';
+
+/** "1.5K Followers". Without the count the word says nothing either. */
+export const formatCountOf = (count: Count, name: string): string =>
+  count == null ? '' : `${formatBigNumberCount(count)} ${name}`;

@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react';
+import { readPlaylist } from '@/platform/video/readPlaylist';
 import type { QualityOption } from '@/stores/qualityOption';
 import { toQualityList } from './hooks/toQualityList';
-
-async function readPlaylist(m3u8Url: string, signal: AbortSignal) {
-  const response = await fetch(m3u8Url, { signal });
-  return toQualityList(await response.text());
-}
 
 /** The qualities that a master playlist offers. Empty until it has been read, and when that fails. */
 export function useVideoQuality(m3u8Url: string): QualityOption[] {
@@ -13,12 +9,11 @@ export function useVideoQuality(m3u8Url: string): QualityOption[] {
 
   useEffect(() => {
     const reading = new AbortController();
-    readPlaylist(m3u8Url, reading.signal).then(
-      (qualities) => setRead({ m3u8Url, qualities }),
-      (error: unknown) => {
+    readPlaylist(m3u8Url, reading.signal)
+      .then((playlist) => setRead({ m3u8Url, qualities: toQualityList(playlist) }))
+      .catch((error: unknown) => {
         if (!reading.signal.aborted) console.warn('Error parsing M3U8 file:', error);
-      },
-    );
+      });
     return () => reading.abort();
   }, [m3u8Url]);
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { toFailureText } from '@/api/toFailureText';
 import { useCheckNetwork } from '@/hooks/useCheckNetwork';
-import type { FormField } from '@/hooks/useForm';
+import type { FieldState } from '@/hooks/useForm';
 import { useForm } from '@/hooks/useForm';
 import { useLater } from '@/hooks/useLater';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
@@ -11,7 +12,7 @@ import { useSuccessAuth } from './useSuccessAuth';
 /** Presses closer together than this are one. */
 const SUBMIT_DELAY = 300;
 
-const emptyField: FormField = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
+const emptyField: FieldState = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
 
 /** The sign-in with an e-mail address. An error stays under its field while the member types. */
 export function useSignIn() {
@@ -24,7 +25,7 @@ export function useSignIn() {
 
   /** The address may be right, so that the button stays enabled. */
   const fail = (errorMessage: string) => {
-    onChange({ name: 'email', inputType: 'error', isValidate: true });
+    onChange({ name: 'email', inputType: 'error', isValidate: true, errorMessage: '' });
     onChange({ name: 'password', inputType: 'error', errorMessage });
   };
 
@@ -46,7 +47,7 @@ export function useSignIn() {
         },
         onError: (error) => {
           onErrorAuth(error);
-          fail(error.code ? error.message : t('membership.problem'));
+          fail(toFailureText(error));
         },
       },
     );
@@ -60,7 +61,12 @@ export function useSignIn() {
     onPasswordChange: (value: string) => onChange({ name: 'password', value }),
     onEmailEndEditing: () => {
       const isValidate = emailRegEx2.test(form.email.value);
-      onChange({ name: 'email', isValidate, inputType: isValidate ? 'default' : 'error' });
+      onChange({
+        name: 'email',
+        isValidate,
+        inputType: isValidate ? 'default' : 'error',
+        errorMessage: isValidate ? '' : t('membership.emailValid'),
+      });
     },
     isSubmitButtonDisabled: !form.email.value || !form.email.isValidate || !form.password.value,
     handleSubmit: () => later(submit, SUBMIT_DELAY),

@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BasicContainer } from '@/components/containers/BasicContainer';
-import { HelperText } from '@/components/fields/HelperText';
-import { TextField } from '@/components/fields/TextField';
+import { FormField } from '@/components/fields/FormField';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
@@ -14,11 +13,6 @@ import { useAuthStore } from '@/stores/useAuthStore';
 import { LinkRow } from '../components/LinkRow';
 import { LoginOr } from '../components/LoginOr';
 import { useSignIn } from '../hooks/useSignIn';
-
-const MAX_PASSWORD = 30;
-
-/** A field that its placeholder names, without a line above it. */
-const named = (name: string) => ({ isTextLabel: false, isTextCounter: false, placeholder: name, 'aria-label': name });
 
 /** The sign-in with an e-mail address and a password. */
 export function AuthSubmit() {
@@ -36,39 +30,28 @@ export function AuthSubmit() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.body}
       >
-        <TextField
-          {...named(t('membership.emailPlaceholder'))}
+        <FormField
+          kind="email"
+          field={form.email}
+          placeholder={t('membership.emailPlaceholder')}
           autoFocus
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
           autoComplete="username"
-          returnKeyType="next"
-          submitBehavior="submit"
-          value={form.email.value}
-          inputType={form.email.inputType}
+          next={passwordInput}
           onChangeText={signIn.onEmailChange}
           onBlur={signIn.onEmailEndEditing}
           onClear={() => signIn.onReset('email')}
-          onSubmitEditing={() => passwordInput.current?.focus()}
-        >
-          {!form.email.isValidate && <HelperText status="error" text={t('membership.emailValid')} />}
-        </TextField>
-        <TextField
-          {...named(t('membership.pwPlaceholder'))}
-          secureText
+        />
+        <FormField
+          kind="password"
+          field={form.password}
           inputRef={passwordInput}
+          placeholder={t('membership.pwPlaceholder')}
           autoComplete="current-password"
           returnKeyType="go"
-          maxLength={MAX_PASSWORD}
-          value={form.password.value}
-          inputType={form.password.inputType}
           onChangeText={signIn.onPasswordChange}
           onClear={() => signIn.onReset('password')}
           onSubmitEditing={() => isSubmitButtonDisabled || signIn.handleSubmit()}
-        >
-          {form.password.errorMessage !== '' && <HelperText status="error" text={form.password.errorMessage} />}
-        </TextField>
+        />
         <Button
           size="48"
           width="100%"

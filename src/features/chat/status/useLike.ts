@@ -9,7 +9,7 @@ interface Like {
 }
 
 /** A like that shows at once, and its count with it, until the server tells a new number. */
-export function useLike({ isLike, likeCnt = 0, onClickLike }: Like) {
+export function useLike({ isLike, likeCnt, onClickLike }: Like) {
   const [isLiked, setIsLiked] = useState(isLike);
   /** Whether `likeCnt` holds the member's own like; unset while nobody has pressed since it arrived. */
   const [isCounted, setIsCounted] = useState<boolean>();
@@ -31,5 +31,5 @@ export function useLike({ isLike, likeCnt = 0, onClickLike }: Like) {
   }
 
   const ownLike = isCounted === undefined ? 0 : Number(isLiked) - Number(isCounted);
-  return { isLiked, likeCount: likeCnt + ownLike, press };
+  return { isLiked, likeCount: likeCnt === undefined ? undefined : likeCnt + ownLike, press };
 }

@@ -27,7 +27,7 @@ function Ranking({ rankType, sponsors }: RankingProps) {
     <FlatList
       data={sponsors}
       keyExtractor={({ id }, index) => `${id ?? index}`}
-      renderItem={({ item: { name, amount = 0 }, index }) => (
+      renderItem={({ item: { name, amount }, index }) => (
         <RankListItem
           type={index < 3 ? 'top3' : 'top4-10'}
           rankType={rankType}

@@ -6,7 +6,7 @@ import { Avatar } from '@/design/Avatar';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { PressArea } from '@/design/buttons/PressArea';
-import { formatBigNumberCount } from '@/design/format/numbers';
+import { formatCountOf } from '@/design/format/numbers';
 
 export interface ChannelProfileProps extends ButtonChannelProps {
   channelId?: string;
@@ -24,7 +24,7 @@ export function ChannelProfile({
   channelId = '',
   nickname = '',
   channelProfileImg = '',
-  totalFollowerCount = 0,
+  totalFollowerCount,
   isLive = false,
   isStreamer = false,
   onChannelInfoPress,
@@ -44,7 +44,7 @@ export function ChannelProfile({
               {nickname}
             </Text>
             <Text type="label/lb_xs_r" color="label/labelTertiary" numberOfLines={1}>
-              {`${formatBigNumberCount(totalFollowerCount)} ${t('live.followersText')}`}
+              {formatCountOf(totalFollowerCount, t('live.followersText'))}
             </Text>
           </View>
         </Row>
