@@ -8,6 +8,7 @@ import tseslint from 'typescript-eslint';
  */
 const layers = [
   ['app', 'src/app'],
+  ['surfaces', 'src/surfaces'],
   ['stacks', 'src/navigation/stacks'],
   ['feature', 'src/features/*'],
   ['components', 'src/components'],
@@ -25,6 +26,7 @@ const above = (name) => names.slice(0, names.indexOf(name));
 
 /** Where the wanted thing belongs when a file of the layer reaches up for it. */
 const hints = {
+  surfaces: 'these files only list components by their names',
   stacks: 'what only the start-up needs belongs in src/app',
   feature: 'hand it in from src/app or src/navigation/stacks',
   components: 'what two features share belongs here in src/components, in src/hooks or in src/stores; the rest stays in the feature and is handed in',
@@ -49,15 +51,6 @@ const policies = [
     disallow: { to: { element: { type: 'feature' }, file: { categories: 'inner' } } },
     message: "take it from a file at the top of the other feature's folder; its inner folders are its own",
   },
-  {
-    disallow: { to: { file: { categories: 'index' } } },
-    message: 'index modules serve screens only: import from the file that defines it, or modules turn into circles',
-  },
-  {
-    from: { file: { categories: 'screen' } },
-    allow: { to: { file: { categories: 'index' } } },
-  },
-  { from: { file: { categories: 'index' } }, allow: { to: { element: { types: names } } } },
   { allow: { dependency: { kind: 'type' } } },
 ];
 
@@ -173,9 +166,6 @@ export default tseslint.config(
         ...(type === 'feature' && { capture: ['feature'] }),
       })),
       'boundaries/files': [
-        { pattern: 'src/{components,design,hooks}/index.ts', category: 'index' },
-        { pattern: 'src/components/{content,layout,library}.ts', category: 'index' },
-        { pattern: 'src/features/*/screens/**', category: 'screen' },
         { pattern: 'src/features/*/*/**', category: 'inner' },
         { pattern: '**/*.test.{ts,tsx}', category: 'test' },
       ],

@@ -6,7 +6,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { signInRoutes } from '@/navigation/signInRoutes';
 import { usePipStore } from '@/stores/usePipStore';
 
-/** The server knows these two pages without a slash in front. */
+/** The server knows these two screens without a slash in front. */
 function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): string {
   const { item, channelId } = (params ?? {}) as { item?: { idx: number }; channelId?: string };
   if (name === DirectRoutes.CATEGORY_DETAIL) return `${name}/${item?.idx}`;
@@ -14,7 +14,7 @@ function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): s
   return `/${name}`;
 }
 
-/** Follows the focused screen: reports each page that is opened after the first, and clears the way for the sign-in. */
+/** Follows the focused screen: reports each that is opened after the first, and clears the way for the sign-in. */
 export function useRouteChange() {
   const shown = useRef('');
 

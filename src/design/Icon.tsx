@@ -37,6 +37,6 @@ export const Icon = memo(function Icon({
 });
 
 const styles = StyleSheet.create({
-  // A page would squeeze it beside a long text.
+  // A browser would squeeze the icon beside a long text.
   icon: { flexShrink: 0 },
 });

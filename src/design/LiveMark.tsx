@@ -6,7 +6,7 @@ import { useTheme } from './useTheme';
 import type { AvatarSize } from './Avatar';
 
 interface LiveMarkProps {
-  /** Of the avatar. */
+  /** The size of the avatar that the mark belongs to. */
   size: AvatarSize;
   form: 'dot' | 'icon';
   fillColor: ColorKey;
@@ -16,13 +16,13 @@ interface LiveMarkProps {
 interface Dot {
   size: number;
   ring: number;
-  /** How far it stands out beyond the avatar. */
+  /** How far the mark stands out beyond the avatar. */
   outside: number;
 }
 
 const small: Dot = { size: 12, ring: 2, outside: 3 };
 
-/** The smallest and the largest avatar have none. */
+/** How the mark looks at each avatar. The smallest and the largest have none. */
 const dots: Partial<Record<AvatarSize, Dot>> = {
   28: small,
   40: small,

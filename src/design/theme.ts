@@ -22,7 +22,7 @@ const start: ThemeLayout = { screenMode: windowSize.get().width > 578 ? 'm1' : '
 
 const themes: Record<ThemeType, Theme> = { dark: { ...darkToken, ...start }, light: { ...lightToken, ...start } };
 
-/** The same record each time, so that it can be compared and never makes a component draw anew. */
+/** One record for each colour scheme, so that it can be compared and never makes a component draw anew. */
 export const getTheme = (themeType: ThemeType): Theme => (themeType === 'light' ? themes.light : themes.dark);
 
 /** For the start-up alone. Announces nothing: a component finds the new value when it next draws. */

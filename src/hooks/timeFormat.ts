@@ -37,6 +37,6 @@ const getPattern = (type?: DateFormatType) => formatType(getLocales()[0]?.langua
 export const timeFormatCommon = (date: dayjs.ConfigType, type?: DateFormatType): string =>
   dayjs(date).format(getPattern(type));
 
-/** The same in UTC, for days that must not shift with the time zone. */
+/** A server's time in UTC, for days that must not shift with the time zone. */
 export const timeFormatUTC = (date: dayjs.ConfigType, type?: DateFormatType): string =>
   dayjs(date).utc().format(getPattern(type));

@@ -1,11 +1,11 @@
 /** One row of a list of languages or regions. */
 export interface LocaleItem {
-  /** Position, from 1. */
+  /** The row's position, from 1. */
   idx: number;
   englishName: string;
   koreanName: string;
   code: string;
-  /** Whether it is selected. */
+  /** Whether the row is selected. */
   value: boolean;
 }
 
@@ -15,7 +15,7 @@ export interface UiLanguage extends LocaleItem {
 
 export interface BroadcastLanguage extends LocaleItem {
   nativeName: string;
-  /** How streams are tagged with it. */
+  /** The tag of streams in this language. */
   hashtag: string;
 }
 

@@ -22,11 +22,11 @@ interface LocaleState {
   initialUiLanguageList: LocaleMap<UiLanguage> | null;
   /** Always missing: regions have no first choice to go back to. */
   initialRegionList: null;
-  /** By native name; any number selected, as a filter. */
+  /** The languages of streams by native name. Any number is selected, as a filter. */
   broadcastLanguageList: LocaleMap<BroadcastLanguage>;
-  /** By code, one selected. */
+  /** The languages of the texts by code, one of them selected. */
   uiLanguageList: LocaleMap<UiLanguage>;
-  /** By code, one selected. */
+  /** The regions by code, one of them selected. */
   regionList: LocaleMap<Region>;
   /** Puts the choices on offer. What is selected already stays so. */
   onLocaleInit: (choices: Choices) => void;

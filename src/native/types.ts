@@ -54,7 +54,7 @@ export interface BroadcastModule {
   processStudio(action: object): void;
   lockOrientation(orientation: StudioOrientation): void;
   changeSystemBarByOrientation?(orientation: StudioOrientation): void;
-  /** From 1 to 5. */
+  /** Zooms the camera, from 1 to 5. */
   setZoom(scale: number): void;
   showOverlayView?(): void;
   releaseStudio(): void;

@@ -1,11 +1,7 @@
 import { eventEmitter } from '@/platform/eventEmitter';
-import type { RouteName } from './routes';
+import type { RouteWithParams } from './params';
 
-export interface NavigationRequest {
-  action: 'navigate' | 'push' | 'reset';
-  navigateName: RouteName;
-  params?: object;
-}
+export type NavigationRequest = { action: 'navigate' | 'push' | 'reset' } & RouteWithParams<'navigateName', 'params'>;
 
 /**
  * How code outside the screens moves the application. The root stack is the one listener: removing drops whoever

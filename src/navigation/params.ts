@@ -1,12 +1,15 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { RouteName } from './routes';
+import type { CurationSection } from '@/api/records/browse';
+import type { CommunityPost } from '@/api/records/community';
+import type { SubscribeHistoryRecord } from '@/api/records/items';
+import type { StackRoute } from './routes';
 
-/** A category as a route needs it; the page asks the server for the rest. */
+/** A category as a route needs it; its screen asks the server for the rest. */
 interface CategoryParam {
   idx: number;
 }
 
-/** A social account that stands in the way of a sign-up, as the account-state pages name it. */
+/** A social account that stands in the way of a sign-up, as the screens that tell of it need it. */
 interface TakenAccount {
   email?: string;
   socialPlatform?: string;
@@ -28,7 +31,7 @@ interface ScreenParams {
     | { blockDayType: number; blockEndDate: string; blockReasonContent: string }
     | { channelId: string };
   'category-list': { header: string };
-  'curation-list': { header: string; item: object };
+  'curation-list': { header: string; item: CurationSection };
   'category-detail': { item: CategoryParam };
   'search-result': { inputValue: string };
   'search-result-tag': { tagType: 'default' | 'language'; tagValue: string };
@@ -39,18 +42,29 @@ interface ScreenParams {
   'account-leave-check': { code: number };
   'account-sns-leave-check': { code: number };
   'item-owner-ship-cannot_with_drawn': { possessGem: number };
-  'subscribe-detail-history': { item: object };
+  'subscribe-detail-history': { item: SubscribeHistoryRecord };
   'channel-social-link-edit': { socialPlatform: string };
-  'channel-post-edit': { data: object; isAnotherPinnedPost?: boolean } | undefined;
+  'channel-post-edit': { data: CommunityPost; isAnotherPinnedPost?: boolean } | undefined;
   'channel-detail': { channelId: string; channelProfile?: string; channelNickname?: string };
 }
 
-/** Names that no navigator registers. */
-type Unused = 'auth-stack' | 'verification' | 'country-select' | 'gender' | 'find-account' | 'check-account';
-
 /** What each route of the root stack takes. A route that isn't named above takes nothing. */
 export type RootParams = {
-  [Route in Exclude<RouteName, keyof TabParams | Unused>]: Route extends keyof ScreenParams
-    ? ScreenParams[Route]
-    : undefined;
+  [Route in StackRoute]: Route extends keyof ScreenParams ? ScreenParams[Route] : undefined;
 };
+
+type AllParams = RootParams & TabParams;
+
+/** What some route takes, where it isn't known which one. */
+export type RouteParams = NonNullable<AllParams[keyof AllParams]>;
+
+/**
+ * A record with a route's name in one field and what that route takes in another, which may be left out where the route
+ * can do without.
+ */
+export type RouteWithParams<NameField extends string, ParamsField extends string> = {
+  [Route in keyof AllParams]: Record<NameField, Route> &
+    (undefined extends AllParams[Route]
+      ? Partial<Record<ParamsField, AllParams[Route]>>
+      : Record<ParamsField, AllParams[Route]>);
+}[keyof AllParams];

@@ -80,3 +80,32 @@ export const DirectRoutes = {
 } as const;
 
 export type RouteName = (typeof DirectRoutes)[keyof typeof DirectRoutes];
+
+/** The routes of the bottom tabs, from left to right. */
+export const tabRoutes = [
+  DirectRoutes.HOME,
+  DirectRoutes.LIVE_LIST,
+  DirectRoutes.VOD,
+  DirectRoutes.CATEGORY,
+  DirectRoutes.MYINFO,
+] as const;
+
+/** Names that the server knows, but no navigator. */
+const unusedRoutes = [
+  DirectRoutes.AUTH_STACK,
+  DirectRoutes.VERIFICATION,
+  DirectRoutes.COUNTRY_SELECT,
+  DirectRoutes.GENDER,
+  DirectRoutes.FIND_ACCOUNT,
+  DirectRoutes.CHECK_ACCOUNT,
+] as const;
+
+export type TabRoute = (typeof tabRoutes)[number];
+export type StackRoute = Exclude<RouteName, TabRoute | (typeof unusedRoutes)[number]>;
+
+const notInStack: readonly RouteName[] = [...tabRoutes, ...unusedRoutes];
+
+/** The routes of the root stack, which lie above the tabs; that of the tabs themselves is one of them. */
+export const stackRoutes = Object.values(DirectRoutes).filter(
+  (name): name is StackRoute => !notInStack.includes(name),
+);

@@ -10,7 +10,7 @@ type TabNavigation<Route extends keyof TabParams> = CompositeNavigationProp<
   NativeStackNavigationProp<RootParams>
 >;
 
-/** The same for the screens of the bottom tabs, which reach those of the root stack as well. */
+/** `useStackNavigation` for the screens of the bottom tabs, which reach those of the root stack as well. */
 export function useBottomTabNavigation<Route extends keyof TabParams = keyof TabParams>() {
   const navigation = useNavigation<TabNavigation<Route>>();
   const route = useRoute<RouteProp<TabParams, Route>>();

@@ -1,15 +1,21 @@
+import type { Route } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useUserStore } from '@/stores/useUserStore';
+import type { RouteWithParams } from './params';
 import { DirectRoutes } from './routes';
 import { useNavigationEvent } from './useNavigationEvent';
-import { useNavigationStore, type AfterSignIn } from './useNavigationStore';
+import type { AfterSignIn } from './useNavigationStore';
+import { useNavigationStore } from './useNavigationStore';
 
-interface GateRequest extends AfterSignIn {
+interface Actions extends Pick<AfterSignIn, 'onSuccessAuth'> {
   /** What a signed-in member does at once. */
   onLogin?: () => void;
   /** Runs just before the sign-in opens: the place to close sheets and leave full screen. */
   onNonLogin?: () => void;
 }
+
+/** Where the sign-in leads: to a route, back to a screen by its own record, or home. */
+type AfterGate = RouteWithParams<'destRoute', 'paramsRoute'> | { destRoute?: Route<string>; paramsRoute?: undefined };
 
 /** Lets members through and sends everybody else to the sign-in, which goes on where the request says. */
 export function useCheckLogin() {
@@ -18,7 +24,7 @@ export function useCheckLogin() {
   const { navigate } = useNavigationEvent();
 
   const onCheckLogin = useCallback(
-    ({ onLogin, onNonLogin, destRoute, paramsRoute, onSuccessAuth }: GateRequest) => {
+    ({ onLogin, onNonLogin, destRoute, paramsRoute, onSuccessAuth }: Actions & AfterGate) => {
       if (userInfo) {
         onLogin?.();
         return;

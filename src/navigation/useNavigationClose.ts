@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { dialogTransition } from '@/platform/stack';
 import { navigateTo } from './navigateTo';
-import type { RootParams } from './params';
+import type { RootParams, RouteParams } from './params';
 import type { Destination } from './useNavigationStore';
 
 /** The transition must have reached the screen before the navigation starts. */
@@ -12,7 +12,7 @@ const TRANSITION_SET = 100;
 export function useNavigationClose() {
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
 
-  const onNavigationClose = (destination: Destination, params?: object) => {
+  const onNavigationClose = (destination: Destination, params?: RouteParams) => {
     navigation.setOptions(dialogTransition);
     setTimeout(() => navigation.dispatch(navigateTo(destination, params)), TRANSITION_SET);
   };

@@ -1,5 +1,6 @@
 import type { Route } from '@react-navigation/native';
 import { create } from 'zustand';
+import type { RouteParams } from './params';
 import type { RouteName } from './routes';
 
 /** Where a sign-in leads: a route's name, or the focused route's own record, which brings that very screen back. */
@@ -8,7 +9,7 @@ export type Destination = RouteName | Route<string>;
 /** What happens after a sign-in that an action asked for. */
 export interface AfterSignIn {
   destRoute?: Destination;
-  paramsRoute?: object;
+  paramsRoute?: RouteParams;
   onSuccessAuth?: () => void;
 }
 

@@ -7,7 +7,7 @@ import type { PlayerAlertType } from './playerAlertType';
 export type InputStatusType = 'default' | 'login' | 'block' | 'rule' | 'freezing';
 
 const initialInfo = {
-  /** Of the stream being watched; empty until the first one. */
+  /** The channel being watched; empty until the first one. */
   channelId: '',
   title: '',
   thumbnailUrl: '',

@@ -5,7 +5,7 @@ import type { QualityOption } from './qualityOption';
 import { automaticQuality } from './qualityOption';
 
 interface LiveMedia {
-  /** On Android as the player's page reports it, on iOS as the viewer wants it. */
+  /** On Android as the player's web page reports it, on iOS as the viewer wants it. */
   isPlay: boolean;
   isMute: boolean;
   isScreenLock: boolean;

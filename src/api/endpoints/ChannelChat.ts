@@ -46,7 +46,7 @@ export interface ChatBanWordParams extends Paging {
 
 /** What keeps a channel's live chat in order. */
 export const ChannelChat = endpoints({
-  /** Of the member's own channel. */
+  /** Notice and rule of the member's own channel. */
   getChannelChatRule: () => Api.get<ChannelChatRule>('/channel/chat/rule'),
   /** Notice and rule are saved apart, each with its flag. */
   patchChannelChatRule: (body: Partial<ChannelChatRule>) => Api.patch('/channel/chat/rule', body),
@@ -59,7 +59,7 @@ export const ChannelChat = endpoints({
   postChatReport: (chatNumber: number, body: ChatReport) => Api.post(path`/channel/chat/${chatNumber}/report`, body),
   /** Takes a report back. */
   deleteChatReport: (id: number) => Api.post(path`/channel/chat/report/${id}`),
-  /** All bans; the next one those of late. */
+  /** All bans; `getChatBanRecent` gives those of late. */
   getChatBan: (params: ChatBanListParams) => Api.get<ChatBanPage>('/channel/chat/ban', { params }),
   getChatBanRecent: (params: ChatBanListParams) => Api.get<ChatBanPage>('/channel/chat/ban/recent', { params }),
   getChatBanSearch: (params: ChatBanSearchParams) => Api.get<ChatBanSearch>('/channel/chat/ban/search', { params }),

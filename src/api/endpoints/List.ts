@@ -4,7 +4,7 @@ import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
 interface GemHistoryParams extends Paging {
-  /** Such as "1999-04-11". */
+  /** The first day, such as "1999-04-11". */
   startDate: string;
   endDate: string;
 }
@@ -15,7 +15,7 @@ export const List = endpoints({
     Api.get<BillingPage<GemChargingRecord>>('/billing/list/gem-charging', {
       params: { limit, page, startDate, endDate },
     }),
-  /** Of all the member's channels unless one is named. */
+  /** Gems given from all the member's channels, or from the named one. */
   getGemGiftList: ({ limit = 10, page = 1, startDate, endDate, chnnlNo }: GemHistoryParams & { chnnlNo?: string }) =>
     Api.get<BillingPage<GemGiftRecord>>('/billing/list/gem-gift', {
       params: { limit, page, startDate, endDate, chnnlNo },

@@ -12,7 +12,7 @@ interface VodListParams extends Paging {
   /** Broadcast language codes joined with ","; empty for all. */
   languageCodeList?: string;
   type?: VideoFileType;
-  /** How far back; empty for everything. */
+  /** How old the videos may be; empty for any age. */
   dateRange?: '1d' | '1w' | '1m' | '1y' | '';
   channelId?: string;
   categoryIdx?: number;
@@ -25,7 +25,7 @@ interface ChannelVodParams extends Paging {
 }
 
 interface CollectedChatParams extends Paging {
-  /** Whose messages. */
+  /** The channel whose messages are asked for. */
   channelId: string;
   broadStartDate: string;
 }

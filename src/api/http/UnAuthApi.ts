@@ -4,7 +4,7 @@ import { createInstance } from './createInstance';
 
 export const unAuthInstance = createInstance();
 
-/** Until the start-up has put the whole text together. */
+/** A short "User-Agent", until the start-up has put the whole text together. */
 unAuthInstance.headers['User-Agent'] = apiLevel ? String(apiLevel) : osVersion;
 
 /** The anonymous client. */

@@ -9,7 +9,7 @@ type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 export interface RequestSettings {
   /** Becomes the query. */
   params?: object;
-  /** Added to the instance's own, or in their place. */
+  /** Headers added to the instance's own, or in their place. */
   headers?: Record<string, string>;
   signal?: AbortSignal;
 }

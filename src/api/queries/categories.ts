@@ -12,7 +12,7 @@ import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
 interface ContentCategory {
   categoryIdx?: number;
-  /** Of the stream or video; each has an entry of its own. */
+  /** Names the stream or video, each of which has an entry of its own. */
   id: string;
   staleTime?: number;
 }
@@ -27,10 +27,10 @@ export const useGetVideoCategoryDetail = ({ categoryIdx = 0, id, staleTime }: Co
     retry: retryLost,
   });
 
-/** A number, where those of streams and videos end in a text. */
+/** The key of a category's own record ends in a number, those of streams and videos in a text. */
 const toDetailKey = (idx: number) => ['category-detail', idx];
 
-/** What a category's own page tells of it. */
+/** A category as its own screen shows it. */
 export const useGetCategoryDetail = (idx: number, enabled: boolean) =>
   useQuery({ queryKey: toDetailKey(idx), queryFn: () => Category.getCategoryDetail(idx), enabled });
 
@@ -51,7 +51,7 @@ export const useGetFollowCategoryQuery = ({ limit, page, enabled }: Paging & { e
     enabled,
   });
 
-/** All of them. */
+/** All categories that the member follows, page by page. */
 export const useGetFollowCategoryInfiniteQuery = ({ limit }: Pick<Paging, 'limit'>) =>
   usePagedQuery({
     queryKey: ['follow-category'],

@@ -6,7 +6,7 @@ import type { Paging } from '../endpoints/Paging';
 import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
 
-/** The channel as its own page shows it. */
+/** The channel as its own screen shows it. */
 export const useGetChannelInfoQuery = (channelId: string, enabled = true) =>
   useQuery({ queryKey: ['channel-info', channelId], queryFn: () => Channel.getChannelInfo(channelId), enabled });
 

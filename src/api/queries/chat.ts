@@ -5,7 +5,7 @@ import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
-/** Always that of the member's own channel, whose id keys the entry. */
+/** Notice and rule of the member's own channel, whose id keys the entry. */
 export const useGetChannelChatRuleQuery = (channelId = '') =>
   useQuery({
     queryKey: ['channel-chat-rule', channelId],
@@ -35,7 +35,7 @@ export const useGetChatBanSearchList = (params: ChatBanSearchParams, enabled = t
     enabled,
   });
 
-/** Searched as `useGetChatBanSearchList` is. */
+/** The forbidden words, searched as `useGetChatBanSearchList` searches the bans. */
 export const useGetChatBanWordListQuery = (params: ChatBanWordParams, enabled = true) =>
   useQuery({
     queryKey: ['chat-ban-word-list', params.channelId],

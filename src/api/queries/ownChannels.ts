@@ -11,7 +11,7 @@ const MARKS_PER_PAGE = 20;
 export const useGetChannelList = () =>
   useQuery({ queryKey: ['channel-list'], queryFn: () => MemberChannel.getChannelList() });
 
-/** The member's current channel. Its key begins those of all channel pages, which are refreshed along with it. */
+/** The member's current channel. Its key begins those of all channel screens, which are refreshed along with it. */
 export const useGetChannelInfo = (enabled = true) =>
   useQuery({ queryKey: ['channel-info'], queryFn: () => MemberChannel.getChannelInfo(), enabled });
 

@@ -18,7 +18,7 @@ const unfollow: Change<string> = {
   send: (channelId) => Channel.deleteChannelFollow(channelId),
   toRelation: () => ({ isFollow: false }),
 };
-/** These two leave it to the hook's channel, whatever `mutate` is given. */
+/** `followThis` and `unfollowThis` change the hook's own channel, whatever `mutate` is given. */
 const followThis: Change<string | void> = { ...follow, send: (_, channelId) => Channel.postChannelFollow(channelId) };
 const unfollowThis: Change<string | void> = {
   ...unfollow,
@@ -32,9 +32,10 @@ const switchNotifications: Change<{ channelId: string; isNotifyBan: boolean }> =
 type Refresh = (client: QueryClient, channelId: string, copy: string) => Promise<void>;
 
 const thisCopy: Refresh = (client, channelId, copy) => client.invalidateQueries({ queryKey: [copy, channelId] });
-const channelPage: Refresh = (client, channelId) => client.invalidateQueries({ queryKey: ['channel-info', channelId] });
+const channelScreen: Refresh = (client, channelId) =>
+  client.invalidateQueries({ queryKey: ['channel-info', channelId] });
 const followedLists: Refresh = (client) => client.invalidateQueries({ queryKey: ['follow-category'] });
-/** As the one before, but the lists start again from nothing instead of showing the old entries meanwhile. */
+/** Fetches the lists of followed categories from nothing, instead of showing the old entries meanwhile. */
 const emptiedFollowedLists: Refresh = (client) => client.resetQueries({ queryKey: ['follow-category'] });
 
 /** `copy` is the cached copy of the channel's record that shows the change at once; `channels.ts` has the queries. */
@@ -62,13 +63,13 @@ const changesOf =
 const inStream = changesOf('stream-channel-info');
 export const usePostStreamChannelFollowMutation = inStream(followThis, [thisCopy, followedLists]);
 export const useDeleteStreamChannelFollowMutation = inStream(unfollowThis, [thisCopy, followedLists]);
-export const usePostLiveChannelFollowMutation = inStream(follow, [emptiedFollowedLists, thisCopy, channelPage]);
-export const useDeleteLiveChannelFollowMutation = inStream(unfollow, [followedLists, thisCopy, channelPage]);
-export const usePostLiveChannelNotificationMutation = inStream(switchNotifications, [thisCopy, channelPage]);
+export const usePostLiveChannelFollowMutation = inStream(follow, [emptiedFollowedLists, thisCopy, channelScreen]);
+export const useDeleteLiveChannelFollowMutation = inStream(unfollow, [followedLists, thisCopy, channelScreen]);
+export const usePostLiveChannelNotificationMutation = inStream(switchNotifications, [thisCopy, channelScreen]);
 
 const inVideo = changesOf('vod-channel-info');
-export const usePostVodChannelFollowMutation = inVideo(follow, [thisCopy, followedLists, channelPage]);
-export const useDeleteVodChannelFollowMutation = inVideo(unfollow, [thisCopy, followedLists, channelPage]);
+export const usePostVodChannelFollowMutation = inVideo(follow, [thisCopy, followedLists, channelScreen]);
+export const useDeleteVodChannelFollowMutation = inVideo(unfollow, [thisCopy, followedLists, channelScreen]);
 export const usePostVodChannelNotificationMutation = inVideo(switchNotifications, [thisCopy]);
 
 const inLiveChat = changesOf('live-chat-user-channel-info');

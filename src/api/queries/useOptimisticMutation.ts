@@ -3,7 +3,7 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { MutationOptions } from './createMutation';
 
 interface Change<Record, Variables> {
-  /** Of the one cached record that changes. */
+  /** The key of the one cached record that changes. */
   queryKey: QueryKey | ((variables: Variables) => QueryKey);
   send: (variables: Variables) => Promise<unknown>;
   /** Gives the record as it will be; the one at hand must stay as it is. */

@@ -79,7 +79,7 @@ export interface SearchedChannel {
   isStreaming: boolean;
   followerCount: number;
   personal: { following: boolean };
-  /** Latest first. */
+  /** What the channel has streamed lately, the latest first. */
   recentCategoryInfo: CategoryInfo[];
 }
 

@@ -59,7 +59,7 @@ export interface SubscribeHistoryPage {
 export interface SubscribeDetailRecord {
   idx: number;
   payDate: string;
-  /** Days. */
+  /** How many days the purchase lasts. */
   subTerm: number;
   isRegularSub: boolean;
   price: number;

@@ -15,7 +15,7 @@ export interface StreamData {
   likeCnt: number;
   streamStartDate: string;
   recentlyStreamCategoryIdxList: number[];
-  /** Hours. */
+  /** How many hours the channel has streamed. */
   totalStreamDuration: number;
   totalStreamCumulativeViewer: number;
   initialStreamDate: string;

@@ -1,6 +1,6 @@
 export type VideoFileType = 'replay' | 'clip';
 
-/** One video as its own page shows it. */
+/** One video as its own view shows it. */
 export interface VodDetail {
   vodNo: number;
   channelId: string;
@@ -24,7 +24,7 @@ export interface VodDetail {
   regionCode: string;
   fileType: VideoFileType;
   thumb: string;
-  /** Milliseconds. */
+  /** In milliseconds. */
   duration: number;
   startTime: number;
   /** The video's length in milliseconds. */

@@ -34,7 +34,7 @@ export interface CarouselItemProps {
   /** Length of a video in milliseconds. */
   time?: number;
   thumbnailUrl?: string;
-  /** Of a video; a live card plays its stream. */
+  /** A video's preview; a live card plays its stream. */
   previewURL?: string;
   profileUrl?: string;
   thumbTitle?: string;

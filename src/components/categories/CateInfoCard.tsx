@@ -29,7 +29,7 @@ interface CateInfoCardProps extends ViewProps, CateDataListProps {
   onCategoryPress?: (tag: CategoryTag) => void;
 }
 
-/** The head of a category's own page. */
+/** The head of a category's own screen. */
 export function CateInfoCard({
   cateTitle = '',
   cateCardUri = '',

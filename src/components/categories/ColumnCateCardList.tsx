@@ -13,9 +13,9 @@ import { CateCard } from './CateCard';
 interface ColumnCateCardListProps
   extends Omit<FlatListPropsWithLayout<CategoryInfo>, 'data' | 'renderItem' | 'numColumns' | 'style'> {
   cateCardList?: CategoryInfo[];
-  /** Of the list's content. */
+  /** The style of the list's content. */
   style?: StyleProp<ViewStyle>;
-  /** Of the box around every card. */
+  /** The style of the box around every card. */
   styleList?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
   flatlistRef?: Ref<FlatList<CategoryInfo>>;
 }

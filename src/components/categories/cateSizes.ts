@@ -5,7 +5,7 @@ import type { ScreenMode } from '@/stores/useDeviceStyleStore';
 
 export type CateCardSize = 'md' | 'lg';
 
-/** Of the window's width: on a narrow screen, and on a wide one. */
+/** A card's share of the window's width: on a narrow screen, and on a wide one. */
 const shares: Record<CateCardSize, [number, number]> = { md: [0.2722, 0.21], lg: [0.35, 0.26] };
 
 /** A strip's card takes a share of the window. A grid has 2 or 4 columns, 8 apart, with 12 at both sides. */

@@ -8,18 +8,18 @@ interface BasicContainerProps extends ViewProps {
   bottomInset?: boolean;
 }
 
-/** The page of most screens: clear of the phone's own areas at the top and the bottom. */
+/** The frame of most screens: clear of the phone's own areas at the top and the bottom. */
 export function BasicContainer({ topInset = true, bottomInset = true, style, ...view }: BasicContainerProps) {
   const { theme } = useTheme();
   const { top, bottom } = useInsets();
-  const page = {
+  const frame = {
     backgroundColor: theme['background/bgSecondary'],
     paddingTop: topInset ? top : 0,
     paddingBottom: bottomInset ? bottom : 0,
   };
-  return <View {...view} style={[styles.page, page, style]} />;
+  return <View {...view} style={[styles.frame, frame, style]} />;
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, zIndex: 99999999 },
+  frame: { flex: 1, zIndex: 99999999 },
 });

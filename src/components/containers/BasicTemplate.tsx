@@ -9,18 +9,18 @@ interface BasicTemplateProps {
   children?: ReactNode;
 }
 
-/** The page of forms that end in a button. */
+/** The frame of forms that end in a button. */
 export function BasicTemplate({ bottomInset = false, children }: BasicTemplateProps) {
   const { theme } = useTheme();
   const { top, bottom } = useInsets();
-  const page = {
+  const frame = {
     backgroundColor: theme['background/bgSecondary'],
     paddingTop: top,
     paddingBottom: bottomInset && bottom !== 0 ? 10 : 0,
   };
-  return <View style={[styles.page, page]}>{children}</View>;
+  return <View style={[styles.frame, frame]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  frame: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface FirstAnswersProps {
-  /** All that the page shows. */
+  /** All that the screen shows. */
   queries: Pick<UseQueryResult, 'data' | 'isLoading' | 'isError' | 'refetch'>[];
   cover: ReactNode;
 }

@@ -13,7 +13,7 @@ interface HelperTextProps {
   text?: string;
   status?: HelperStatus;
   isIcon?: boolean;
-  /** In place of the status's own icon. */
+  /** An icon in place of the status's own. */
   icon?: Drawing;
 }
 

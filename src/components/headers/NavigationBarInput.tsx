@@ -18,7 +18,7 @@ interface NavigationBarInputProps {
   alwayShowDeleteIcon?: boolean;
   /** Told the trimmed text, never an empty one. */
   onSubmitInput?: (text: string) => void;
-  /** In place of going back. */
+  /** What a press on the back button does in place of going back. */
   onBackClick?: () => void;
   onBlur?: TextInputProps['onBlur'];
 }

@@ -34,13 +34,13 @@ interface BottomSheetVideoReportProps {
   ref?: Ref<ReportSheetHandle>;
   /** The last one takes a free text. Missing while it loads. */
   reportReasonList?: ReportReason[];
-  /** Whose content it is. */
+  /** The channel whose content is reported. */
   channelId?: string;
   /** Sends the report. The sheet stays open, with what was typed, until the caller closes it. */
   onConfirm: (report: ContentReport) => void;
 }
 
-/** Until the text field, the keyboard or the returning sheet has its place. */
+/** How long the text field, the keyboard or the returning sheet takes to its place, in milliseconds. */
 const FIELD_TIME = 300;
 const RETURN_TIME = 850;
 /** An alert has to be gone before the sheet beneath it goes. */

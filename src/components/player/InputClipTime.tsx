@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     /** The typeface's own line would push the text out of so low a field. */
     lineHeight: IsIos ? 0 : undefined,
-    /** A page makes a field as wide as twenty letters, a phone as wide as its text. */
+    /** A browser makes a field as wide as twenty letters, a phone as wide as its text. */
     fieldSizing: 'content',
   } as TextStyle,
 });

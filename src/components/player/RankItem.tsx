@@ -8,7 +8,7 @@ import { getRankIcon } from './getRankIcon';
 export interface RankItemProps {
   type?: 'top3' | 'top4-10';
   rankType?: RankType;
-  /** From 1. */
+  /** The sponsor's place, counted from 1. */
   rankingNumber?: number;
   nickName?: string;
 }

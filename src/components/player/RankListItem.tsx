@@ -8,7 +8,7 @@ import type { RankItemProps } from './RankItem';
 import { RankItem } from './RankItem';
 
 interface RankListItemProps extends RankItemProps {
-  /** Gems. */
+  /** How many gems the sponsor has given. */
   score?: number;
 }
 

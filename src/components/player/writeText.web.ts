@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** To a page the handle of an input is its element. */
+/** In a browser the handle of an input is its element. */
 export function writeText(input: TextInput | null, text: string) {
   if (input) (input as unknown as HTMLInputElement).value = text;
 }

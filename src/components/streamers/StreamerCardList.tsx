@@ -28,7 +28,7 @@ interface StreamerCardListProps
     Pick<StreamerCardProps, 'textType' | 'onPress' | 'onCategoryPress'> {
   ref?: Ref<FlatList<StreamerCardItem | undefined>>;
   streamerList?: (StreamerCardItem | undefined)[];
-  /** Of the list's content. */
+  /** The style of the list's content. */
   style?: StyleProp<ViewStyle>;
   /** A press leaves the follow button as it is. */
   disableFollow?: boolean;

@@ -5,7 +5,7 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 
 interface StreamerPlayInfoListItemProps {
-  /** The statistic: a key of the texts of the channel page. */
+  /** The statistic: a key of the texts of the channel's screen. */
   type?: 'totalStreamTime' | 'totalViews' | 'firstStreamDate' | 'recentStreamDate';
   value?: string;
   style?: StyleProp<ViewStyle>;

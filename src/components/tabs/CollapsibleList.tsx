@@ -10,7 +10,7 @@ const AnimatedFlatList = Animated.createAnimatedComponent(FlatList);
 
 interface CollapsibleListProps<Item> extends Omit<FlatListPropsWithLayout<Item>, 'onScroll'> {
   ref?: Ref<FlatList<Item>>;
-  /** Of the tab that it is the page of. */
+  /** The position of the tab under which the list stands. */
   index: number;
 }
 

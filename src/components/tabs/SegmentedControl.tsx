@@ -12,7 +12,7 @@ export interface Segment<Value> {
 }
 
 interface SegmentedControlProps<Value> {
-  /** Two. */
+  /** The two segments, from left to right. */
   tabs: Segment<Value>[];
   onSelectTab?: (value: Value) => void;
 }

@@ -9,11 +9,11 @@ export interface TabList {
 }
 
 interface CollapsibleHeader {
-  /** Of what lies over the top of each list: the header, and the tabs, which stay. */
+  /** The height of what lies over the top of each list: the header, and the tabs, which stay. */
   height: number;
-  /** Of the header alone, which scrolls away. */
+  /** How far the header scrolls away: its own height, without the tabs. */
   way: number;
-  /** Of the whole view. */
+  /** The height of the whole view, header and lists. */
   viewHeight: number;
   /** Where the shown list stands. */
   scrollPosition: SharedValue<number>;

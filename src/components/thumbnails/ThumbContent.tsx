@@ -22,7 +22,7 @@ export interface ThumbContentProps {
   /** The list is being pulled to refresh. */
   refreshing?: boolean;
   viewer?: number | string;
-  /** Milliseconds. */
+  /** The video's length in milliseconds. */
   time?: number;
   onPress?(channelId: string, idx: number, tagType: ThumbTagType): void;
   /** The list's choice of the card that plays its preview: that card's key, or "DISABLE". */
@@ -32,7 +32,7 @@ export interface ThumbContentProps {
   /** This card's key. Without one it plays no preview. */
   keyUniquePreview?: string;
   previewUrl?: string;
-  /** Between the labels and the edges. */
+  /** The distance of the labels from the picture's edges. */
   labelOffset: number;
 }
 

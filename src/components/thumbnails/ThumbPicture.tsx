@@ -8,7 +8,7 @@ interface ThumbPictureProps {
   uri?: string;
   /** Fetches the picture anew when it turns on: the address of a stream's picture stays, the picture doesn't. */
   refreshing: boolean;
-  /** The same for this picture alone: the viewer has moved away from it. */
+  /** Fetches this picture alone anew when it turns on: the viewer has moved away from it. */
   isFar?: boolean;
 }
 

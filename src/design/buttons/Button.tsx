@@ -48,7 +48,7 @@ const backgrounds: Record<ButtonHierarchy, Record<ButtonType, ColorKey | undefin
   },
 };
 
-/** The same in both themes. */
+/** Backgrounds of disabled buttons, which are the same in both themes. */
 const disabledBackgrounds: Partial<Record<ButtonHierarchy, string>> = { primary: '#748c0e', secondary: '#585a5f' };
 
 const pressedLayers: Record<ButtonHierarchy, ColorKey> = {

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'center',
     experimental_backgroundImage: fade,
-    /** The same under the name that a page knows. */
+    /** `experimental_backgroundImage` under the name that a browser knows. */
     backgroundImage: fade,
   } as ViewStyle,
   icon: { marginRight: 8 },

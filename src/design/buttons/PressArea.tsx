@@ -3,7 +3,7 @@ import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import type { SpokenName } from '@/i18n/spokenNames';
 import { useSpokenName } from '@/i18n/useSpokenName';
-import { getPageProps } from './pageProps';
+import { getBrowserProps } from './browserProps';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   ref?: Ref<View>;
@@ -20,7 +20,7 @@ function drawArea({ role = 'button', keepsFocus = false, style, ...rest }: Press
     <Pressable
       role={isControl || role !== 'button' ? role : undefined}
       tabIndex={isControl ? undefined : -1}
-      {...getPageProps({ role, keepsFocus, ...rest })}
+      {...getBrowserProps({ role, keepsFocus, ...rest })}
       {...rest}
       style={[!isControl && styles.still, style]}
     />
@@ -34,7 +34,7 @@ function NamedArea({ spokenName, ...rest }: PressAreaProps & { spokenName: Spoke
 
 /**
  * What every control is pressed by. Without an `onPress` it still shows that it is touched, but is no button.
- * One that holds other controls takes a role other than "button": a page knows no button within a button.
+ * One that holds other controls takes a role other than "button": a browser knows no button within a button.
  */
 export const PressArea = ({ spokenName, ...rest }: PressAreaProps) =>
   // The rows of a chat need no name, and so don't listen for another language.

@@ -14,7 +14,7 @@ const dotSize = 8;
 
 const AnimatedPressArea = Animated.createAnimatedComponent(PressArea);
 
-/** Of the closed pill. */
+/** The width of the closed pill. */
 const getWidthButton = (size: VolumeSize) => (size === '32' ? 40 : 44);
 
 interface VolumeSliderProps extends PressAreaProps {

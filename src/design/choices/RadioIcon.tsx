@@ -20,6 +20,6 @@ export function RadioIcon({ value = false }: { value?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // A page would squeeze it beside a long text.
+  // A browser would squeeze the icon beside a long text.
   icon: { flexShrink: 0 },
 });

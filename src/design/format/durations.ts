@@ -10,6 +10,6 @@ export function formatVideoDuration(seconds: number): string {
 export const formatTimeStampVideoDuration = (milliseconds: number): string =>
   formatVideoDuration(Math.floor(milliseconds / 1000));
 
-/** Always with hours. A clock that is behind the start, and a start that can't be read, give zero. */
+/** The time since a start, always with hours. A start in the future, or one that can't be read, gives zero. */
 export const formatElapsedTime = (milliseconds: number): string =>
   toParts(milliseconds > 0 ? Math.floor(milliseconds / 1000) : 0).join(':');

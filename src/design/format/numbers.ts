@@ -21,10 +21,10 @@ export function formatBigNumberCount(count: Count, suffixes = ['', 'K', 'M', 'B'
   return `${toShort(value)}${suffixes[unit]}`;
 }
 
-/** For whole numbers. */
+/** A whole number with commas between its thousands; an empty text for a missing one. */
 export const formatCommaNumber = (value: Count): string => `${value ?? ''}`.replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** As above, for those who tell an empty text from none. */
+/** A whole number with commas between its thousands; no text for a missing one. */
 export const toNumberWithCommas = (value: Count): string | undefined =>
   value == null ? undefined : formatCommaNumber(value);
 

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { TextInput } from 'react-native';
 import { useThemeStore } from '@/stores/useThemeStore';
 import { SheetTextInput } from './SheetTextInput';
-import { getPageInput } from './pageInput';
+import { getBrowserInput } from './browserInput';
 
 export interface ForwardTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -19,7 +19,7 @@ export function ForwardTextInput({ bottmSheetMode = false, ...rest }: ForwardTex
     <Input
       allowFontScaling={false}
       {...rest}
-      {...getPageInput(rest)}
+      {...getBrowserInput(rest)}
       keyboardAppearance={themeType}
       disableFullscreenUI
     />

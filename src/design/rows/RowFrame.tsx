@@ -27,7 +27,7 @@ export function RowFrame({ hasControls, disabled, style, children, ...rest }: Ro
     </View>
   );
 
-  /** To a page, everything inside a disabled control is disabled. */
+  /** To a browser, everything inside a disabled control is disabled. */
   if (disabled && hasControls) return <View style={style}>{drawLayer({ pressed: false })}</View>;
   return (
     <PressArea

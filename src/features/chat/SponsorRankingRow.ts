@@ -2,6 +2,6 @@
 export interface SponsorRankingRow {
   id: number;
   name?: string;
-  /** Gems. */
+  /** How many gems the sponsor has given. */
   amount?: number;
 }

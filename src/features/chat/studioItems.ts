@@ -1,4 +1,4 @@
-/** The chat's rows, chips and tiles of the broadcast studio and of the channel pages. */
+/** The chat's rows, chips and tiles of the broadcast studio and of the channel's screen. */
 export { BcChatSysMsg } from './rows/BcChatSysMsg';
 export { BcChatUserMsg } from './rows/BcChatUserMsg';
 export { BcNewsfeedListItem } from './rows/BcNewsfeedListItem';

@@ -23,7 +23,7 @@ export interface NewsfeedEntry {
   /** Such as "Tue, 01 Jul 2025 10:00:00 GMT". */
   createDate: string;
   viewerInfo: ChatViewerInfo;
-  /** Gems. */
+  /** How many gems were given. */
   count?: number;
   additional?: string;
   action?: boolean;

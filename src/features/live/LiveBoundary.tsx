@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect } from 'react';
-import { BrokenPage } from '@/components/boundary/BrokenPage';
+import { BrokenScreen } from '@/components/boundary/BrokenScreen';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 import { liveView } from '@/features/player/floatingViews';
 import { backKey } from '@/platform/backKey';
@@ -13,7 +13,7 @@ function close() {
 
 function BrokenView({ onRetry }: { onRetry: () => void }) {
   useEffect(() => backKey.addHandler(close), []);
-  return <BrokenPage onRetry={onRetry} onBack={close} />;
+  return <BrokenScreen onRetry={onRetry} onBack={close} />;
 }
 
 /** Around all that the live view is made of: when it breaks, the screens below it don't. */

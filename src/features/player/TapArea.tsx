@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { TapAreaProps } from './TapArea.types';
 
-/** From here on a touch is a drag. */
+/** A touch that moves so many layout units is a drag. */
 const DRAG_DISTANCE = 10;
 
 export function TapArea({ onTap, ...rest }: TapAreaProps) {

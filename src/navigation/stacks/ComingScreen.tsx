@@ -18,11 +18,11 @@ export function ComingScreen() {
   const isTab = useContext(BottomTabBarHeightContext) !== undefined;
   const title = route.name.replace(/[-_]/g, ' ').replace(/^./, (letter) => letter.toUpperCase());
 
-  // Tabs have a header of their own there.
+  // On iOS a tab stands below a header, which is clear of the status bar already.
   const paddingTop = isTab && IsIos ? 0 : top;
 
   return (
-    <View style={[styles.page, { paddingTop, backgroundColor: theme['background/bgSecondary'] }]}>
+    <View style={[styles.screen, { paddingTop, backgroundColor: theme['background/bgSecondary'] }]}>
       <View style={styles.bar}>
         {!isTab && navigation.canGoBack() && (
           <PressArea spokenName="Back" onPress={goBack} style={styles.back}>
@@ -38,7 +38,7 @@ export function ComingScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  screen: { flex: 1 },
   bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 4 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

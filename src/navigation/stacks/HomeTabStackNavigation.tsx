@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import {
   IcoCategory,
@@ -19,13 +18,13 @@ import { HomeScreen } from '@/features/browse/screens/HomeScreen';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { TabParams } from '../params';
-import { DirectRoutes } from '../routes';
-import { ComingScreen } from './ComingScreen';
+import type { TabRoute } from '../routes';
+import { DirectRoutes, tabRoutes } from '../routes';
 import { tabLayout } from './screenLayout';
+import { getScreen } from './screens';
 import { TabItem } from './TabItem';
 
-interface TabScreen {
-  component: ComponentType;
+interface TabLook {
   label: string;
   icon: Drawing;
   focusedIcon: Drawing;
@@ -33,13 +32,16 @@ interface TabScreen {
 
 const { HOME, LIVE_LIST, VOD, CATEGORY, MYINFO } = DirectRoutes;
 
-const tabs: Record<keyof TabParams, TabScreen> = {
-  [HOME]: { component: HomeScreen, label: 'Home', icon: IcoHome, focusedIcon: IcoFillHome },
-  [LIVE_LIST]: { component: ComingScreen, label: 'Live', icon: IcoLive, focusedIcon: IcoFillLive },
-  [VOD]: { component: ComingScreen, label: 'Video', icon: IcoVod, focusedIcon: IcoFillVod },
-  [CATEGORY]: { component: ComingScreen, label: 'Category', icon: IcoCategory, focusedIcon: IcoFillCategory },
-  [MYINFO]: { component: ComingScreen, label: 'My', icon: IcoLogin, focusedIcon: IcoLoginFill },
+const looks: Record<TabRoute, TabLook> = {
+  [HOME]: { label: 'Home', icon: IcoHome, focusedIcon: IcoFillHome },
+  [LIVE_LIST]: { label: 'Live', icon: IcoLive, focusedIcon: IcoFillLive },
+  [VOD]: { label: 'Video', icon: IcoVod, focusedIcon: IcoFillVod },
+  [CATEGORY]: { label: 'Category', icon: IcoCategory, focusedIcon: IcoFillCategory },
+  [MYINFO]: { label: 'My', icon: IcoLogin, focusedIcon: IcoLoginFill },
 };
+
+/** Home is what the start shows, so its code doesn't wait to be asked for. */
+const getTab = (name: TabRoute) => (name === HOME ? HomeScreen : getScreen(name).component);
 
 const Tab = createBottomTabNavigator<TabParams>();
 
@@ -74,19 +76,27 @@ export function HomeTabStackNavigation() {
         tabBarIconStyle: { width: 62, height: '100%' },
       }}
     >
-      {Object.entries(tabs).map(([name, { component, label, icon, focusedIcon }]) => (
-        <Tab.Screen
-          key={name}
-          name={name as keyof TabParams}
-          component={component}
-          options={{
-            tabBarAccessibilityLabel: label,
-            tabBarIcon: ({ focused }) => (
-              <TabItem label={label} icon={focused ? focusedIcon : icon} focused={focused} isMember={name === MYINFO} />
-            ),
-          }}
-        />
-      ))}
+      {tabRoutes.map((name) => {
+        const { label, icon, focusedIcon } = looks[name];
+        return (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={getTab(name)}
+            options={{
+              tabBarAccessibilityLabel: label,
+              tabBarIcon: ({ focused }) => (
+                <TabItem
+                  label={label}
+                  icon={focused ? focusedIcon : icon}
+                  focused={focused}
+                  isMember={name === MYINFO}
+                />
+              ),
+            }}
+          />
+        );
+      })}
     </Tab.Navigator>
   );
 }

@@ -2,11 +2,12 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useEffect } from 'react';
 import { createStack } from '@/platform/stack';
 import type { RootParams } from '../params';
-import { DirectRoutes } from '../routes';
+import { DirectRoutes, stackRoutes } from '../routes';
+import { HomeTabStackNavigation } from './HomeTabStackNavigation';
 import { preloadScreens } from './lazyScreen';
 import { returningRouter } from './returningRouter';
 import { screenLayout } from './screenLayout';
-import { screens } from './screens';
+import { getScreen } from './screens';
 import { useNavigationRequests } from './useNavigationRequests';
 
 const Stack = createStack<RootParams>();
@@ -17,7 +18,7 @@ const slide: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
 };
 
-/** After the first pictures. */
+/** The other screens' code waits until Home has its first pictures, in milliseconds. */
 const PRELOAD_DELAY = 3000;
 
 /** Every screen of the application, on top of the bottom tabs. */
@@ -35,9 +36,13 @@ export function RootNavigation() {
       screenLayout={screenLayout}
       UNSTABLE_router={returningRouter}
     >
-      {Object.entries(screens).map(([name, { component, options }]) => (
-        <Stack.Screen key={name} name={name as keyof RootParams} component={component} options={options} />
-      ))}
+      {stackRoutes.map((name) =>
+        name === DirectRoutes.HOME_TAB ? (
+          <Stack.Screen key={name} name={name} component={HomeTabStackNavigation} />
+        ) : (
+          <Stack.Screen key={name} name={name} {...getScreen(name)} />
+        ),
+      )}
     </Stack.Navigator>
   );
 }

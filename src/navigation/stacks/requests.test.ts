@@ -41,7 +41,9 @@ it('goes back to an open screen, or to a tab, and lays only a push above its lik
     ['auth'],
     ['channel-detail', bob],
   ]);
-  expect(perform(twoPages, toAction({ action: 'reset', navigateName: 'auth', params: bob }))).toEqual([['auth']]);
+  expect(perform(twoPages, toAction({ action: 'reset', navigateName: 'channel-detail', params: bob }))).toEqual([
+    ['channel-detail'],
+  ]);
 });
 
 it('brings back the very page that a sign-in was asked for on, as it was', () => {

@@ -1,17 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { RootParams, TabParams } from '../params';
-import { DirectRoutes } from '../routes';
+import type { RootParams } from '../params';
+import { DirectRoutes, tabRoutes } from '../routes';
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<RootParams>, Action>;
 
-const tabs: Record<keyof TabParams, true> = {
-  home: true,
-  'live-list': true,
-  vod: true,
-  category: true,
-  'my-info': true,
-};
+const tabs: readonly string[] = tabRoutes;
 
 interface Destination {
   name: string;
@@ -33,7 +27,9 @@ export const returningRouter = <Action extends NavigationAction>(
     const open = state.routes.findIndex((route) => route.key === key);
     if (open >= 0) return original.getStateForAction(state, StackActions.pop(state.index - open) as never, options);
 
-    const payload = name in tabs ? { name: DirectRoutes.HOME_TAB, params: { screen: name, params } } : action.payload;
+    const payload = tabs.includes(name)
+      ? { name: DirectRoutes.HOME_TAB, params: { screen: name, params } }
+      : action.payload;
     return original.getStateForAction(state, { ...action, payload: { ...payload, pop: true } }, options);
   },
 });

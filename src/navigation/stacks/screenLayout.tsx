@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { BrokenPage } from '@/components/boundary/BrokenPage';
+import { BrokenScreen } from '@/components/boundary/BrokenScreen';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 
 interface Screen {
@@ -10,7 +10,9 @@ interface Screen {
 /** Around each screen of the stack: one that breaks leaves the others alone. */
 export const screenLayout = ({ navigation, children }: Screen) => (
   <ErrorBoundary
-    fallback={(retry) => <BrokenPage onRetry={retry} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />}
+    fallback={(retry) => (
+      <BrokenScreen onRetry={retry} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+    )}
   >
     {children}
   </ErrorBoundary>
@@ -18,5 +20,5 @@ export const screenLayout = ({ navigation, children }: Screen) => (
 
 /** Around each tab, which the bar below leads away from. */
 export const tabLayout = ({ children }: Pick<Screen, 'children'>) => (
-  <ErrorBoundary fallback={(retry) => <BrokenPage onRetry={retry} />}>{children}</ErrorBoundary>
+  <ErrorBoundary fallback={(retry) => <BrokenScreen onRetry={retry} />}>{children}</ErrorBoundary>
 );

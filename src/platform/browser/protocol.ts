@@ -46,7 +46,7 @@ export interface PhoneNotification {
   id: string;
   title: string;
   body: string;
-  /** Comes back with a press. */
+  /** Comes back when the notification is pressed. */
   data: Record<string, string>;
 }
 

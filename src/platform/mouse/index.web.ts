@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type { UseMouseGestures, UseWhenReleased } from './types';
 
-/** From here on a press is a drag. */
+/** A press that moves so many pixels is a drag. */
 const DRAG_DISTANCE = 10;
 
 /** Wheel units for each step of the exponent: a trackpad's pinch then follows the fingers. */

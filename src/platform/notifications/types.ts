@@ -6,7 +6,7 @@ interface NotificationChannel {
 interface LocalNotification {
   title: string;
   body: string;
-  /** Comes back with a press. */
+  /** Comes back when the notification is pressed. */
   data: Record<string, string>;
   channelId: string;
   pressActionId: string;

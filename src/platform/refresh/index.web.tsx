@@ -8,7 +8,7 @@ import type * as Refresh from './types';
 /** The spinner lags behind the finger. */
 const RESISTANCE = 0.5;
 
-/** So far down it stays, and letting go refreshes. */
+/** How far down the list is held while it refreshes, and has to be pulled for it. */
 const REST = 64;
 
 const SIZE = 40;

@@ -3,7 +3,7 @@ import type { VideoLevel } from './types';
 const shorterSide = ({ width, height }: VideoLevel) => Math.min(width, height);
 
 interface ChosenLevel {
-  /** Its place in the list; -1 sets no limit. */
+  /** The quality's place in the list; -1 sets no limit. */
   level: number;
   /** The only one to play, otherwise the highest. */
   isFixed: boolean;

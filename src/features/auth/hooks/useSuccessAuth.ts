@@ -4,6 +4,7 @@ import type { AccountSuspension, SignInResult } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { useToast } from '@/design/toast/useToast';
 import { initInAppConnection } from '@/hooks/inAppConnection';
+import type { RouteParams } from '@/navigation/params';
 import { DirectRoutes } from '@/navigation/routes';
 import { leaveSignInFor } from '@/navigation/signInRoutes';
 import { useNavigationClose } from '@/navigation/useNavigationClose';
@@ -46,7 +47,7 @@ export function useSuccessAuth() {
   const { navigation } = useStackNavigation();
   const { onNavigationClose } = useNavigationClose();
 
-  const complete = async (result: SignInResult, destination: Destination, params?: object) => {
+  const complete = async (result: SignInResult, destination: Destination, params?: RouteParams) => {
     await keepMember(result);
     addToast({ message: t('membership.toastSignUpText') });
     void queryClient.invalidateQueries({ queryKey: ['member'] });
@@ -68,7 +69,11 @@ export function useSuccessAuth() {
      * Makes the member known everywhere and leaves the sign-in for the destination. Never rejects, but tells whether the
      * member is signed in now.
      */
-    async onSuccessAuth(result: SignInResult, destRoute: Destination = DirectRoutes.HOME, paramsRoute?: object) {
+    async onSuccessAuth(
+      result: SignInResult,
+      destRoute: Destination = DirectRoutes.HOME,
+      paramsRoute?: RouteParams,
+    ) {
       try {
         await complete(result, destRoute, paramsRoute);
         return true;
@@ -78,7 +83,7 @@ export function useSuccessAuth() {
       }
     },
 
-    /** Whether the caller must deal with the failure: a suspended account has a page of its own. */
+    /** Whether the caller must deal with the failure: a suspended account has a screen of its own. */
     onErrorAuth(error?: ApiFailure) {
       const suspension = error?.code === 'MEM10029' ? toSuspension(error.data) : undefined;
       if (suspension) navigation.navigate(DirectRoutes.ACCOUNT_BLOCK, suspension);

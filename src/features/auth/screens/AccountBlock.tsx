@@ -13,7 +13,7 @@ import { linking } from '@/platform/linking';
 import { settings } from '@/platform/settings';
 import { useAccountBlock } from '../hooks/useAccountBlock';
 
-/** In place of a number of days. */
+/** The number of days that stands for good. */
 const PERMANENT = 99999;
 
 interface FactProps {

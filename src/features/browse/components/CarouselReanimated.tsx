@@ -14,7 +14,7 @@ const startWidth = windowSize.get().width;
 /** Older releases can't keep the width of the start. */
 const isOlderRelease = needUpdate({ currentVersion: DeviceInfo.appVersion, latestVersion: '1.0.7' });
 
-/** Between two cards. */
+/** The distance between two cards. */
 const GAP = 8;
 
 /** The streamer's row under the picture, with what parts the two. */
@@ -38,7 +38,7 @@ interface CarouselReanimatedProps extends Pick<CarouselItemProps, 'refreshing' |
   playCarousel: DerivedValue<boolean>;
 }
 
-/** The large cards at the top of the home page, in a ring. The one in the centre plays. */
+/** The large cards at the top of the Home tab, in a ring. The one in the centre plays. */
 export function CarouselReanimated({ isFocused, ...shared }: CarouselReanimatedProps) {
   const { screenWidth, width, height } = useCarouselSize();
   const rowWidth = screenWidth + GAP;

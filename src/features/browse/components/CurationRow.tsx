@@ -23,7 +23,7 @@ interface CurationRowProps {
   animatedContentStyle: StyleProp<AnimatedStyle<ViewStyle>>;
 }
 
-/** A section of the home page: a title, and a row of categories or of streams and videos. */
+/** A section of the Home tab: a title, and a row of categories or of streams and videos. */
 export const CurationRow = memo(function CurationRow({ section, refreshing, animatedContentStyle }: CurationRowProps) {
   const { navigation } = useStackNavigation();
   const notInterestedChannels = useChannelStore((state) => state.notInterestedChannels);

@@ -4,11 +4,11 @@ import Animated from 'react-native-reanimated';
 import { useTheme } from '@/design/useTheme';
 
 interface HomeContainerProps extends ComponentProps<typeof Animated.ScrollView> {
-  /** Of what lies over the top of the page. */
+  /** The height of what lies over the first section. */
   headerHeight?: number;
 }
 
-/** The sections of a page, one below the other. */
+/** The sections of the Home tab, one below the other. */
 export function HomeContainer({ headerHeight = 0, style, ...rest }: HomeContainerProps) {
   const { theme } = useTheme();
   return (

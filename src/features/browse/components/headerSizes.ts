@@ -1,5 +1,5 @@
-/** Of the title bar above the home pages. */
+/** The height of the title bar of the Home tab. */
 export const TITLE_BAR_HEIGHT = 52;
 
-/** Of the tabs below it, which members have. */
+/** The height of the tabs below the title bar, which members have. */
 export const TAB_BAR_HEIGHT = 36;

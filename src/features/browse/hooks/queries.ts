@@ -4,11 +4,11 @@ import { MainApi } from '@/api/endpoints/MainApi';
 import type { Paging } from '@/api/endpoints/Paging';
 import { nextWhileNext, usePagedQuery } from '@/api/queries/usePagedQuery';
 
-/** The entries of the carousel. */
+/** The entries of Home's carousel. */
 export const useGetTopThumbnailQuery = () =>
   useQuery({ queryKey: ['main-top-thumbnail'], queryFn: MainApi.getTopThumbnail });
 
-/** The sections below it, in the order in which they are shown. */
+/** The sections below Home's carousel, in the order in which they are shown. */
 export const useGetCurationQuery = (params: Paging) =>
   useQuery({ queryKey: ['main-curation', params], queryFn: () => MainApi.getCuration(params) });
 

@@ -6,7 +6,7 @@ import { useGetCurationQuery, useGetTopThumbnailQuery } from './queries';
 const noCards: TopThumbnailItem[] = [];
 const noSections: CurationSection[] = [];
 
-/** What the home page shows. The server chooses for each member, and is asked again after a sign-in and a sign-out. */
+/** What the Home tab recommends. The server chooses for each member, and is asked again after a sign-in or sign-out. */
 export function useRecommendations() {
   const carousel = useGetTopThumbnailQuery();
   const curation = useGetCurationQuery({ limit: 10, page: 1 });

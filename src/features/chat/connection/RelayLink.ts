@@ -26,7 +26,7 @@ async function findCountry(): Promise<string> {
 export class RelayLink {
   private opening?: Promise<void>;
   private readonly schedule = new ReconnectSchedule();
-  /** Of the present client. */
+  /** Remove the listeners of the present client. */
   private removals: (() => void)[] = [];
 
   constructor(

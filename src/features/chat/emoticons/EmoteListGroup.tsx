@@ -18,7 +18,7 @@ export interface EmoticonTab {
 export interface EmoteListGroupProps extends Omit<ButtonEmoteListProps, 'emoteList' | 'type' | 'isLock' | 'style'> {
   emoticonTab?: EmoticonTab[];
   isSubscribed?: boolean;
-  /** Tabs included. */
+  /** The height of all, tabs included. */
   contentHeight?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { getPageProps } from '@/design/buttons/pageProps';
+import { getBrowserProps } from '@/design/buttons/browserProps';
 import { EMOJI } from './emoji';
 import type { EmoteListGroupProps } from './EmoteListGroup';
 import { EmoteListGroup } from './EmoteListGroup';
@@ -15,7 +15,7 @@ export function EmoticonKeyboard({ channelId = '', ...group }: EmoticonKeyboardP
     subChannelId: channelId,
   });
   return (
-    <View {...getPageProps({ keepsFocus: true })} style={styles.panel}>
+    <View {...getBrowserProps({ keepsFocus: true })} style={styles.panel}>
       <EmoteListGroup
         {...group}
         channelId={channelId}

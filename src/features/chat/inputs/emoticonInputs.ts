@@ -11,7 +11,7 @@ interface Options {
 export const useEmoticonInputLive = ({ channelId }: Options) =>
   useEmoticonEditor({ channelId, maxLength: MAX_TEXT_LENGTH, iosDelay: 200 });
 
-/** For the chat on a channel's page. */
+/** For the chat on a channel's screen. */
 export const useEmoticonInput = ({ channelId }: Options) =>
   useEmoticonEditor({ channelId, maxLength: MAX_TEXT_LENGTH, iosDelay: 300 });
 

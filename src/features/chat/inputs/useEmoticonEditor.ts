@@ -4,7 +4,7 @@ import { useEditorText } from './useEditorText';
 import { useEmoticonPanel } from './useEmoticonPanel';
 
 interface Options {
-  /** Whose subscriber emoticons may stand in the text. */
+  /** The channel whose subscriber emoticons may stand in the text. */
   channelId: string;
   /** UTF-16 units of the text as it is sent. */
   maxLength: number;

@@ -6,7 +6,7 @@ import type { EditorHandle } from '@/platform/editor/types';
 import { keyboard } from '@/platform/keyboard';
 import { IsAndroid, IsIos } from '@/platform/system';
 
-/** Until the keyboard has shown its own height. */
+/** The panel's height until the keyboard has shown its own. */
 const DEFAULT_HEIGHT = 300;
 
 /* Milliseconds that the system needs before the next step. */
@@ -49,7 +49,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
     keyboardHeight,
     fixKeyboardHeight,
 
-    /** To the emoticons. */
+    /** Changes from the keyboard to the emoticons. */
     onEmoticonIconPress() {
       editor.current?.setEditInputModeNone();
       setPanel('opening');
@@ -67,7 +67,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
       );
     },
 
-    /** Back to the keyboard. */
+    /** Changes from the emoticons back to the keyboard. */
     onKeyboardIconPress() {
       if (IsIos) editor.current?.setEditInputModeText();
       setPanel('closing');

@@ -14,7 +14,7 @@ interface ChahManagerFunctionProps extends ViewProps {
   isChatIce: boolean;
   onClickToggle?: () => void;
   onClickChatFreezing: () => void;
-  /** Without one of these two its tool isn't there. */
+  /** The tools of `onClickUserBlack` and `onClickChatForbiddenWord` are there only with them. */
   onClickUserBlack?: () => void;
   onClickChatForbiddenWord?: () => void;
 }

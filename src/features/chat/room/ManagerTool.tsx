@@ -7,10 +7,10 @@ import type { SpokenName } from '@/i18n/spokenNames';
 export interface ManagerToolProps {
   name: SpokenName;
   icon: Drawing;
-  /** How far the open menu lifts it. */
+  /** How far the open menu lifts the tool. */
   rise: number;
   isOpen: boolean;
-  /** Of the menu, on its way between 0 and 1. */
+  /** How far the menu is open, from 0 to 1. */
   openness: SharedValue<number>;
   onPress: () => void;
 }

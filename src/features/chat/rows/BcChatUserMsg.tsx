@@ -49,7 +49,7 @@ interface BcChatUserMsgProps extends ChatLook, Omit<PressAreaProps, 'children' |
   /** The message, cut around its emoticons; chat items bring it along. */
   pieces?: TextPiece[];
   isSubscribe?: boolean;
-  /** From 0 in the first month. */
+  /** How many months the author has subscribed; 0 in the first one. */
   subscribeMonth?: number;
   viewerType?: ViewerRole | null;
   weeklyTopRank?: number;

@@ -11,7 +11,7 @@ interface BcRankListItemProps {
   /** The sign of the place; there is none past the tenth. */
   icon?: Drawing;
   nickName: string;
-  /** Gems. */
+  /** How many gems the sponsor has given. */
   price: number;
 }
 

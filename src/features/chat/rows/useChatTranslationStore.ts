@@ -13,7 +13,7 @@ interface Entry<Value> {
 }
 
 interface ChatTranslationState {
-  /** By log identity. */
+  /** Translations by the log identity of their messages. */
   translationChatMessages: Map<string, ChatTranslation>;
   /** The messages whose translate button is up, by log identity. */
   translationChatButtonStatus: Map<string, string>;

@@ -16,7 +16,7 @@ interface Arrival {
   key: number;
   /** Items that arrive under the same code within one update are one and the same. */
   code?: string;
-  /** Of the arrival, in milliseconds. */
+  /** When the item arrived, in milliseconds. */
   timestamp: number;
 }
 

@@ -17,7 +17,7 @@ interface Props extends Pick<LivePlayerProps, 'paused' | 'handleVideoLoad' | 'on
   channelId: string;
 }
 
-/** Goes off again after a while. */
+/** A flag that goes off again after a while. */
 function useShortFlag(time: number) {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

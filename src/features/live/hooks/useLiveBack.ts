@@ -8,7 +8,7 @@ interface Options {
   onChatTouch: () => void;
 }
 
-/** The back key leads from full screen to the mini player; then it is the page's again. */
+/** The back key leads from full screen to the mini player; then it is the screen's again. */
 export function useLiveBack({ controls, isEmoticonKeyboard, onChatTouch }: Options) {
   const { screenActive, handlePIPModePlayerScreen } = controls;
 

@@ -6,7 +6,7 @@ import type { PageQuality } from '../engines/PlayerBridgeMessage';
 interface Playing {
   /** The viewer's choice. */
   screenQulity: QualityOption;
-  /** Of the picture; 0 by 0 where only the page knows it. */
+  /** The size of the picture; 0 by 0 where only the player's page knows it. */
   playerResolution: Size;
   /** As the page reported last; none where a video view plays. */
   currentQuality: PageQuality | null;

@@ -41,7 +41,7 @@ export interface PlayInfoProps {
 }
 
 interface Inset {
-  /** Between the panel's sides and what stands in it. Only the tags scroll through. */
+  /** The margin between the panel's sides and what stands in it. Only the tags scroll through. */
   inset: number;
 }
 

@@ -17,7 +17,7 @@ const clear = 'rgba(12, 13, 14, 0)';
 
 const fade = (direction: string) => {
   const image = `linear-gradient(to ${direction}, ${dark}, ${clear})`;
-  /** The same under the name that a page knows. */
+  /** Browsers know the property without "experimental". */
   return { experimental_backgroundImage: image, backgroundImage: image } as ViewStyle;
 };
 

@@ -2,7 +2,7 @@ import type { Insets } from '@/platform/insets/types';
 import type { Size } from '@/platform/window/types';
 
 export interface PlayerGeometry extends Size {
-  /** Of the picture at the view's full width. */
+  /** The height of the picture at the view's full width. */
   VIDEO_DEFAULT_HEIGHT: number;
   /** Where a floating view rests, measured from its place when expanded. */
   SNAP_POINT: [expanded: number, mini: number];
@@ -16,10 +16,13 @@ interface Surroundings {
   isIos: boolean;
 }
 
-/** Between the mini player and the edges of the view. */
+/** The distance between the mini player and the edges of the view. */
 const MARGIN = 12;
 const PICTURE_SHAPE = 9 / 16;
-/** Of the height. Only a computer's window is so wide that the picture has to leave room for the chat. */
+/**
+ * The largest part of the window's height that the picture takes. Only a computer's window is so wide that the picture
+ * has to leave room for the chat.
+ */
 const LARGEST_PART = 0.7;
 const MINI_SCALE = 0.5;
 

@@ -12,7 +12,7 @@ const field = {
 const growing = { fieldSizing: 'content' };
 
 /** Makes a text input behave as it does on a phone. */
-export const getPageInput = ({ editable, multiline, selectionColor, style }: TextInputProps): object => ({
+export const getBrowserInput = ({ editable, multiline, selectionColor, style }: TextInputProps): object => ({
   /** A field that is merely read-only can still be entered. */
   disabled: editable === false,
   style: [field, multiline && growing, selectionColor != null && { caretColor: selectionColor }, style],

@@ -1,11 +1,12 @@
+/** The content components, and the parts of chats, players and comments. */
 export * from './content';
-export { EmptyBox } from './empty/EmptyBox';
-export { SearchList } from './fields/SearchList';
-export { MenuPopupHeader } from './headers/MenuPopupHeader';
-export { TitleGroup } from './headers/TitleGroup';
-export { ButtonChannel } from './player/ButtonChannel';
-export { PlayerAlert } from './player/PlayerAlert';
-export { PlayerChannelBox } from './player/PlayerChannelBox';
+export { EmptyBox } from '@/components/empty/EmptyBox';
+export { SearchList } from '@/components/fields/SearchList';
+export { MenuPopupHeader } from '@/components/headers/MenuPopupHeader';
+export { TitleGroup } from '@/components/headers/TitleGroup';
+export { ButtonChannel } from '@/components/player/ButtonChannel';
+export { PlayerAlert } from '@/components/player/PlayerAlert';
+export { PlayerChannelBox } from '@/components/player/PlayerChannelBox';
 export { BcChatEmoticonInput } from '@/features/chat/inputs/BcChatEmoticonInput';
 export { BcInputBox } from '@/features/chat/inputs/BcInputBox';
 export { ButtonEmoteList } from '@/features/chat/emoticons/ButtonEmoteList';
@@ -15,3 +16,5 @@ export { BcChatList } from '@/features/chat/list/BcChatList';
 export { LiveHeaderTop } from '@/features/chat/list/LiveHeaderTop';
 export { LiveRankingTop } from '@/features/chat/list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from '@/features/chat/list/MenuPopupChatAnnouncement';
+export { PlayInfo } from '@/features/player/components/PlayInfo';
+export { VideoPlayer } from '@/features/player/VideoPlayer';

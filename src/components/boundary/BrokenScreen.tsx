@@ -4,14 +4,14 @@ import { BasicContainer } from '../containers/BasicContainer';
 import { NonContents } from '../empty/NonContents';
 import { NavigationBarModal } from '../headers/NavigationBarModal';
 
-interface BrokenPageProps {
+interface BrokenScreenProps {
   onRetry: () => void;
-  /** The page's own way out went with it. */
+  /** Stands in for the screen's own way out, which broke with it. */
   onBack?: () => void;
 }
 
-/** Stands for a page that broke, or whose code didn't arrive. */
-export function BrokenPage({ onRetry, onBack }: BrokenPageProps) {
+/** Stands for a screen that broke, or whose code didn't arrive. */
+export function BrokenScreen({ onRetry, onBack }: BrokenScreenProps) {
   const { t } = useTranslation();
   return (
     <BasicContainer style={StyleSheet.absoluteFill}>

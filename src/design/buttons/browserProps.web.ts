@@ -16,7 +16,7 @@ function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
   if (!event.repeat) event.currentTarget.click();
 }
 
-export const getPageProps = ({ role, keepsFocus, hitSlop, 'aria-disabled': isDisabled }: PressAreaProps): object => ({
+export const getBrowserProps = ({ role, keepsFocus, hitSlop, 'aria-disabled': isDisabled }: PressAreaProps): object => ({
   onMouseDown: keepsFocus ? keepFocus : undefined,
   onKeyDown: marks.includes(role) ? pressWithSpace : undefined,
   accessibilityDisabled: isDisabled,

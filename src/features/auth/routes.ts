@@ -1,0 +1,21 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { DirectRoutes } from '@/navigation/routes';
+import type { ScreenTable } from '@/navigation/ScreenTable';
+
+/** Opens like a dialog, which only its own buttons close. */
+const rising: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureEnabled: false };
+
+/** Signing in and up, a forgotten password, and accounts that can't be used. */
+export const authRoutes: ScreenTable = {
+  [DirectRoutes.AUTH]: {
+    load: () => import('./screens/AuthScreen').then((file) => file.AuthScreen),
+    options: rising,
+  },
+  [DirectRoutes.AUTH_SUBMIT]: { load: () => import('./screens/AuthSubmit').then((file) => file.AuthSubmit) },
+  [DirectRoutes.ACCOUNT_USED]: { options: rising },
+  [DirectRoutes.ACCOUNT_LEAVED]: { options: rising },
+  [DirectRoutes.ACCOUNT_BLOCK]: {
+    load: () => import('./screens/AccountBlock').then((file) => file.AccountBlock),
+    options: rising,
+  },
+};

@@ -1,0 +1,21 @@
+/** What a screen shows in its layout: cards, thumbnails, titles, what stands for missing content. */
+export { Alert } from '@/components/alerts/Alert';
+export { ColumThumbCard } from '@/components/cards/ColumThumbCard';
+export { SwipeThumbCard } from '@/components/cards/SwipeThumbCard';
+export { CarouselItem } from '@/components/carousel/CarouselItem';
+export { CateCard } from '@/components/categories/CateCard';
+export { CateDataList } from '@/components/categories/CateDataList';
+export { EditProfileBox } from '@/components/empty/EditProfileBox';
+export { EmptyChannel } from '@/components/empty/EmptyChannel';
+export { ImageEdit } from '@/components/empty/ImageEdit';
+export { NonContents } from '@/components/empty/NonContents';
+export { Tooltip } from '@/components/fields/Tooltip';
+export { TitleSection } from '@/components/headers/TitleSection';
+export { StreamerCard } from '@/components/streamers/StreamerCard';
+export { StreamerPlayInfoListItem } from '@/components/streamers/StreamerPlayInfoListItem';
+export { SegmentedControl } from '@/components/tabs/SegmentedControl';
+export { ThumbCommon } from '@/components/thumbnails/ThumbCommon';
+export { ThumbInfo } from '@/components/thumbnails/ThumbInfo';
+export { ThumbLink } from '@/components/thumbnails/ThumbLink';
+export { ThumbText } from '@/components/thumbnails/ThumbText';
+export { ChatEditor } from '@/features/chat/inputs/ChatEditor';

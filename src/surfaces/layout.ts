@@ -1,0 +1,25 @@
+/** What a screen is laid out with: title bars, sheets, lists, fields. */
+export { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
+export { SwipeThumbCardList } from '@/components/cards/SwipeThumbCardList';
+export { CardGroups } from '@/components/carousel/CardGroups';
+export { Carousel } from '@/components/carousel/Carousel';
+export { CateInfoCard } from '@/components/categories/CateInfoCard';
+export { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
+export { SwipeCateCardList } from '@/components/categories/SwipeCateCardList';
+export { DescriptionTextList } from '@/components/fields/DescriptionTextList';
+export { HelperText } from '@/components/fields/HelperText';
+export { HelperTextList } from '@/components/fields/HelperTextList';
+export { NoticeTextBox } from '@/components/fields/NoticeTextBox';
+export { TextField } from '@/components/fields/TextField';
+export { TextFieldBirth } from '@/components/fields/TextFieldBirth';
+export { AppHeader } from '@/components/headers/AppHeader';
+export { NavigationBarInput } from '@/components/headers/NavigationBarInput';
+export { NavigationBarModal } from '@/components/headers/NavigationBarModal';
+export { NavigationHeader } from '@/components/headers/NavigationHeader';
+export { BottomLayer } from '@/components/layers/BottomLayer';
+export { BottomModal } from '@/components/sheets/BottomModal';
+export { BottomSheet } from '@/components/sheets/BottomSheet';
+export { BottomSheetScreen } from '@/components/sheets/BottomSheetScreen';
+export { StreamerCardList } from '@/components/streamers/StreamerCardList';
+export { TabView } from '@/components/tabs/TabView';
+export { EmoticonKeyboard } from '@/features/chat/emoticons/EmoticonKeyboard';

@@ -1,0 +1,27 @@
+/** The design system's components, and the small parts of the chat and of the players that stand beside them. */
+export * from './kit';
+export { EmptyBox } from '@/design/EmptyBox';
+export { ToastAction } from '@/design/toast/types';
+export { useToast } from '@/design/toast/useToast';
+export { ButtonLike } from '@/components/player/ButtonLike';
+export { ChatChannelName } from '@/components/player/ChatChannelName';
+export { InputClipTime } from '@/components/player/InputClipTime';
+export { LockButtonCircle } from '@/components/player/LockButtonCircle';
+export { MenuPopupChatButton } from '@/components/player/MenuPopupChatButton';
+export { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
+export { RankItem } from '@/components/player/RankItem';
+export { RankListItem } from '@/components/player/RankListItem';
+export { VodChatUserMsg } from '@/components/player/VodChatUserMsg';
+export { ButtonEmote } from '@/features/chat/emoticons/ButtonEmote';
+export { BcChatSysMsg } from '@/features/chat/rows/BcChatSysMsg';
+export { BcChatUserMsg } from '@/features/chat/rows/BcChatUserMsg';
+export { BcNewsfeedListItem } from '@/features/chat/rows/BcNewsfeedListItem';
+export { BcRankListItem } from '@/features/chat/rows/BcRankListItem';
+export { BcLiveInfoButtonGroup } from '@/features/chat/status/BcLiveInfoButtonGroup';
+export { BcStartNumberFrame } from '@/features/chat/status/BcStartNumberFrame';
+export { BcViewerText } from '@/features/chat/status/BcViewerText';
+export { ButtonBcChatAddMenu } from '@/features/chat/status/ButtonBcChatAddMenu';
+export { ChatParticipantProfile } from '@/features/chat/status/ChatParticipantProfile';
+export { ChipBcParticipant } from '@/features/chat/status/ChipBcParticipant';
+export { ChipBcTime } from '@/features/chat/status/ChipBcTime';
+export { Ripple } from '@/features/player/Ripple';
