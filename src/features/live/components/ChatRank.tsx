@@ -30,7 +30,7 @@ export function ChatRank({
         type="clear"
         size="40"
         icon={IcoClose}
-        aria-label="Close"
+        spokenName="Close"
         onPress={onClickCloseButton}
         style={styles.close}
       />
