@@ -15,6 +15,7 @@ import { relayRoutes } from './relay/relayRoutes';
 import { toRelayWorld } from './relay/toRelayWorld';
 import type { Service } from './routes/Service';
 import { bundlerWebsite } from './website/bundlerWebsite';
+import { signedInPage } from './website/signedInPage';
 import { website } from './website/website';
 import { seedWorld } from './world/seed/seedWorld';
 import { World } from './world/World';
@@ -23,6 +24,8 @@ import type { WorldOptions } from './world/World';
 export interface RunningService extends Service {
   /** For tests that ask without a network: `service.app.inject(…)`. */
   app: FastifyInstance;
+  /** What others own. */
+  pages: FastifyInstance;
   /** The pages that others own answer at the next port. Port 0 stands for any two that are free. */
   start(port: number, host?: string): Promise<void>;
   stop(): Promise<void>;
@@ -48,13 +51,15 @@ export async function createService(options: WorldOptions = {}): Promise<Running
   await app.register(pushRoutes, { push, world });
   await app.register(controlRoutes, { control });
   await app.register(phonePage);
+  await app.register(signedInPage);
   if (process.env.BUNDLER) await app.register(bundlerWebsite, { bundler: process.env.BUNDLER });
   else await app.register(website, { folder: webBuild });
-  const pages = createPages(app);
+  const pages = createPages(app, world);
 
   return {
     ...service,
     app,
+    pages,
     async start(port, host = '127.0.0.1') {
       await app.listen({ port, host });
       await pages.listen({ port: port && port + 1, host });

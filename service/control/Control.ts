@@ -1,3 +1,4 @@
+import type { SocialPlatform } from '@/api/records/account';
 import type { VersionPolicy } from '@/api/records/common';
 import type { PushMessage } from '@/platform/messaging/types';
 import type { ScriptUpdate } from '@/platform/updates/types';
@@ -10,12 +11,12 @@ import type { Relay } from '../relay/Relay';
 import { getChannel } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { giveGems } from '../world/items';
-import { findMember } from '../world/members';
+import { findMember, getMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
-import { Refusal } from '../world/Refusal';
+import type { ProviderAccount } from '../world/Providers';
 import { endStream, liveStreams, runningStream, startStream } from '../world/streams';
 import { DAY, SECOND } from '../world/times';
-import type { ProviderAccount, World } from '../world/World';
+import type { World } from '../world/World';
 import { Faults } from './Faults';
 import type { DelayOrder, RefusalOrder } from './Faults';
 import { RequestLog } from './RequestLog';
@@ -152,18 +153,28 @@ export class Control {
 
   /** Suspends a member's account, who is then refused with "API1004" wherever they are signed in. 0 days lifts it. */
   suspendMember({ email, days }: { email: string; days: number }) {
-    const member = findMember(this.world, email);
-    if (!member) throw new Refusal('MEM10003');
+    const member = getMember(this.world, email);
     const until = this.world.now() + days * DAY;
     member.suspension = days > 0 ? { days, until, reason: 'suspension.spam' } : undefined;
     if (days > 0) this.world.sessions.of(member.userNumber).forEach(({ clientId }) => this.relay.signOut(clientId));
   }
 
+  /** Lets a member, signed in or not, sign in with a provider from now on. */
+  setProvider({ email, platform }: { email: string; platform: SocialPlatform }) {
+    const member = getMember(this.world, email);
+    Object.assign(member, { socialPlatform: platform, socialId: `${platform}-${member.userNumber}` });
+  }
+
+  /** Fills or empties a member's purse. */
+  setGems({ email, gems }: { email: string; gems: number }) {
+    getMember(this.world, email).gems = gems;
+  }
+
   /** A token such as a sign-in provider gives for an account, to be sent with the social sign-in. */
-  providerToken(account: ProviderAccount) {
-    const accessToken = this.world.newSecret();
-    this.world.providerTokens.set(accessToken, account);
-    return { accessToken };
+  providerToken({ platform, email }: Required<Pick<ProviderAccount, 'platform' | 'email'>>) {
+    const member = findMember(this.world, email);
+    const id = (member?.socialPlatform === platform && member.socialId) || email;
+    return { accessToken: this.world.providers.give({ platform, id, email }) };
   }
 }
 

@@ -94,6 +94,12 @@ export const commands: { [Name in keyof Commands]: Command<Parameters<Commands[N
     takes: 'email, days',
     example: { email: 'tom@kivo.test', days: 7 },
   },
+  setProvider: {
+    does: 'Gives a member, signed in or not, another sign-in provider. A password goes on working.',
+    takes: 'email, platform (google, apple, facebook, twitter, line or zavaziruv)',
+    example: { email: 'bob@kivo.test', platform: 'facebook' },
+  },
+  setGems: { does: 'Fills or empties a purse.', takes: 'email, gems', example: { email: 'tom@kivo.test', gems: 1 } },
   providerToken: {
     does: 'Makes a token such as a sign-in provider gives, for the social sign-in.',
     takes: 'platform, email',

@@ -1,5 +1,5 @@
 import { Refusal } from '../world/Refusal';
-import { categorySeeds } from '../world/seed/categories';
+import { allCategories } from '../world/seed/moreCategories';
 import { runningStream } from '../world/streams';
 import type { World } from '../world/World';
 import { loops } from './loops';
@@ -10,7 +10,7 @@ export const toMediaOptions = (world: World): MediaOptions => ({
   isLive: (channelId) => runningStream(world, channelId) !== undefined,
   loopOf(channelId, vodNo) {
     const { categoryIdx } = world.videos.get(vodNo ?? 0) ?? world.channels.get(channelId)!.announcement;
-    const scene = categorySeeds.find(({ idx }) => idx === categoryIdx)?.scene;
+    const scene = allCategories.find(({ idx }) => idx === categoryIdx)?.scene;
     return loops.find((loop) => loop === scene) ?? loops[categoryIdx % loops.length]!;
   },
   durationOf(vodNo) {

@@ -2,7 +2,7 @@ import type { SearchedChannel, ThumbCardItem, TopThumbnailItem } from '@/api/rec
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
-import { followerCount } from '../world/channels';
+import { coverOf, followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { runningStream, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
@@ -20,7 +20,7 @@ export function toLiveCard(world: World, { stream, channel }: LiveStream, visito
     idx: stream.idx,
     type: 'live',
     title,
-    thumbnailUrl: visitor.address(`/pictures/stream/${channel.channelId}.webp`),
+    thumbnailUrl: visitor.address(coverOf(world, channel)),
     previewUrl: visitor.address(`/api/media/live/${channel.channelId}/master.m3u8`),
     viewer: viewersOf(stream, world.now()),
     createDate: toDateText(stream.startedAt),

@@ -1,6 +1,7 @@
 import type { StreamData, StreamDetail } from '@/api/records/stream';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
+import { coverOf } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { likesOf, runningStream, streamsOf } from '../world/streams';
 import { HOUR } from '../world/times';
@@ -23,7 +24,7 @@ export function toStreamDetail(world: World, channel: Channel, visitor: Visitor)
       languageCode: announcement.languageCode,
       languageTag: languageTagOf(announcement.languageCode),
       regionCode: announcement.streamRegion,
-      thumbnailUrl: visitor.address(`/pictures/stream/${channelId}.webp`),
+      thumbnailUrl: visitor.address(coverOf(world, channel)),
       ...(ownId === channelId && { streamKey }),
       ...toHistory(world, channelId, ownId),
     },

@@ -11,18 +11,18 @@ import { bearerOf, membersOnly } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toSignInResult, toSuspensionRecord } from '../records/toAccount';
 import { addChannel, checkChannelId, checkNickname, getChannel, isActive, ownChannels } from '../world/channels';
-import { addMember, findMember, refuseKnownAddress } from '../world/members';
+import { addMember, findMember, findSocialMember, refuseKnownAddress } from '../world/members';
 import type { Member } from '../world/members';
 import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
+import type { ProviderAccount } from '../world/Providers';
 import { Refusal } from '../world/Refusal';
 import type { RefusalCode } from '../world/Refusal';
-import type { ProviderAccount } from '../world/World';
 import { endSessions } from './endSessions';
 import type { Routes } from './Service';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
 
-/** The address already belongs to an account, or to a deleted one, that signs in this way. */
+/** The address, or the provider's account, already belongs to a member, or to a deleted one, who signs in this way. */
 const takenBy: Partial<Record<SocialPlatform, RefusalCode>> = {
   google: 'MEM10042',
   apple: 'MEM10043',
@@ -47,7 +47,7 @@ export const authRoutes: Routes = (api, { world, relay }) => {
     return toSignInResult(world, tokens, member, channel, visitor);
   };
 
-  const signUp = (body: unknown, visitor: Visitor, credentials: Pick<Member, 'passwordHash' | 'socialPlatform'>) => {
+  const signUp = (body: unknown, visitor: Visitor, credentials: Pick<Member, 'passwordHash' | 'socialPlatform' | 'socialId'>) => {
     const sent = read(body, { email: written(100), birthday: written(10), channelId: text, nickname: text });
     checkChannelId(world, sent.channelId);
     checkNickname(world, sent.nickname);
@@ -57,9 +57,9 @@ export const authRoutes: Routes = (api, { world, relay }) => {
   };
 
   const findAccount = ({ params, body }: FastifyRequest): ProviderAccount => {
-    const { accessToken } = read(body, { accessToken: text, refreshToken: optional(text) });
-    const account = world.providerTokens.get(accessToken);
-    if (account?.platform !== read(params, { platform }).platform) throw new Refusal('MEM10012');
+    const { accessToken, refreshToken } = read(body, { accessToken: text, refreshToken: optional(text) });
+    const account = world.providers.accountOf(read(params, { platform }).platform, accessToken, refreshToken);
+    if (!account) throw new Refusal('MEM10012');
     return account;
   };
 
@@ -93,7 +93,8 @@ export const authRoutes: Routes = (api, { world, relay }) => {
 
   api.post('/member/auth/social/:platform', (request): SocialSignInResult => {
     const account = findAccount(request);
-    const member = findMember(world, account.email);
+    const own = findSocialMember(world, account);
+    const member = own ?? (account.email ? findMember(world, account.email) : undefined);
     if (!member) {
       const socialToken = world.newSecret();
       newAccounts.set(socialToken, account);
@@ -101,7 +102,7 @@ export const authRoutes: Routes = (api, { world, relay }) => {
     }
     const { email, isWithdrawn, socialPlatform } = member;
     if (isWithdrawn) throw new Refusal((socialPlatform && leftBy[socialPlatform]) ?? 'MEM10011', { email });
-    if (socialPlatform !== account.platform) {
+    if (!own) {
       throw new Refusal((socialPlatform && takenBy[socialPlatform]) ?? 'MEM10002', { email });
     }
     return signIn(member, request.visitor);
@@ -112,10 +113,11 @@ export const authRoutes: Routes = (api, { world, relay }) => {
     const account = newAccounts.get(socialToken);
     if (!account) throw new Refusal('MEM10012');
     const claim = { purpose: 'sign-up', email, clientId: visitor.clientId } as const;
-    const isProven = account.email.toLowerCase() === email.toLowerCase();
+    const isProven = account.email?.toLowerCase() === email.toLowerCase();
     refuseKnownAddress(world, email);
+    if (findSocialMember(world, account)) throw new Refusal(takenBy[account.platform] ?? 'MEM10002');
     if (!isProven) world.codes.demand(claim);
-    const result = signUp(body, visitor, { socialPlatform: account.platform });
+    const result = signUp(body, visitor, { socialPlatform: account.platform, socialId: account.id });
     newAccounts.delete(socialToken);
     world.codes.spend(claim);
     return result;
@@ -132,9 +134,7 @@ export const authRoutes: Routes = (api, { world, relay }) => {
   api.post('/member/auth/social/:platform/check', (request) => {
     const { member } = membersOnly(request);
     const account = findAccount(request);
-    const isOwn =
-      account.platform === member.socialPlatform && account.email.toLowerCase() === member.email.toLowerCase();
-    if (!isOwn) throw new Refusal('MEM10012');
+    if (findSocialMember(world, account) !== member) throw new Refusal('MEM10012');
     return {};
   });
 
@@ -142,7 +142,7 @@ export const authRoutes: Routes = (api, { world, relay }) => {
   api.delete<{ Params: { userNumber: string } }>('/member/auth/user/test/:userNumber', (request) => {
     if (!membersOnly(request).member.isAdmin) throw new Refusal('API1003');
     const member = world.members.get(Number(request.params.userNumber));
-    if (member?.isWithdrawn) member.email = '';
+    if (member?.isWithdrawn) Object.assign(member, { email: '', socialId: undefined });
     return {};
   });
 

@@ -18,6 +18,9 @@ import type { Routes } from './Service';
 const games = [7, 8, 9, 10, 11, 12, 13, 22, 24];
 const quiet = [4, 5, 17, 18, 20, 23];
 
+/** Only what so many usually watch is recommended; the lists show the rest. */
+const AUDIENCE = 50;
+
 /** How many of the most watched streams the carousel shows. */
 const FEATURED = 5;
 
@@ -27,7 +30,8 @@ export const homeRoutes: Routes = (api, { world }) => {
 
   const streamsFor = (visitor: Visitor, categories?: number[]): LiveStream[] =>
     liveStreams(world).filter(
-      ({ channel: { announcement } }) =>
+      ({ stream, channel: { announcement } }) =>
+        stream.usualViewers >= AUDIENCE &&
         isShown(announcement.categoryIdx, announcement.adultContentFlag, visitor) &&
         (!categories || categories.includes(announcement.categoryIdx)),
     );

@@ -1,5 +1,4 @@
 import { randomBytes } from 'node:crypto';
-import type { SocialPlatform } from '@/api/records/account';
 import type { VersionPolicy } from '@/api/records/common';
 import type { ScriptUpdate } from '@/platform/updates/types';
 import type { Category } from './categories';
@@ -10,6 +9,7 @@ import type { Member } from './members';
 import { OneTimeCodes } from './OneTimeCodes';
 import type { Mail } from './OneTimeCodes';
 import type { Post } from './posts';
+import { Providers } from './Providers';
 import { Relation } from './Relation';
 import { Sessions } from './Sessions';
 import type { Stream } from './streams';
@@ -23,12 +23,6 @@ export interface KeptChat {
   level: number;
   subscribeMonth: number;
   at: number;
-}
-
-/** An account at a sign-in provider, as the provider's token names it. */
-export interface ProviderAccount {
-  platform: SocialPlatform;
-  email: string;
 }
 
 export interface WorldOptions {
@@ -47,6 +41,7 @@ export class World {
   readonly now: () => number;
   readonly sessions: Sessions;
   readonly codes: OneTimeCodes;
+  readonly providers: Providers;
 
   readonly members = new Map<number, Member>();
   readonly channels = new Map<string, Channel>();
@@ -84,7 +79,6 @@ export class World {
   readonly uploads = new Map<string, { type: string; content: Buffer }>();
   /** Push tokens by device. Who is signed in on it now decides for whom they serve. */
   readonly pushTokens = new Map<string, string>();
-  readonly providerTokens = new Map<string, ProviderAccount>();
 
   /** Where every visitor seems to be. */
   countryCode = 'US';
@@ -104,6 +98,7 @@ export class World {
     this.now = now;
     this.sessions = new Sessions(key, now);
     this.codes = new OneTimeCodes(now, onMail);
+    this.providers = new Providers(now);
     this.postComments = new Comments(this.nextNumber, now);
     this.videoComments = new Comments(this.nextNumber, now);
   }

@@ -1,6 +1,7 @@
 import type { CategoryTag } from '@/api/records/category';
 import { Refusal } from './Refusal';
-import { liveStreams, viewersOf } from './streams';
+import { viewersOf } from './streams';
+import type { Stream } from './streams';
 import type { World } from './World';
 
 export interface Category {
@@ -22,10 +23,14 @@ export function getCategory(world: World, idx: number): Category {
 
 export const isOpenTo = ({ regions }: Category, region: string) => !regions || regions.includes(region);
 
-const streamsIn = (world: World, { idx }: Category) =>
-  liveStreams(world).filter(({ channel }) => channel.announcement.categoryIdx === idx);
+/** Every card of a list asks for it, so nothing is sorted here. */
+const streamsIn = (world: World, { idx }: Category): Stream[] =>
+  [...world.streams.values()].filter(({ endedAt, channelId }) => {
+    const { announcement, status } = world.channels.get(channelId)!;
+    return !endedAt && announcement.categoryIdx === idx && status === 'CHANNEL_STATUS_ACTIVE';
+  });
 
 export const countStreams = (world: World, category: Category): number => streamsIn(world, category).length;
 
 export const countViewers = (world: World, category: Category): number =>
-  streamsIn(world, category).reduce((sum, { stream }) => sum + viewersOf(stream, world.now()), 0);
+  streamsIn(world, category).reduce((sum, stream) => sum + viewersOf(stream, world.now()), 0);

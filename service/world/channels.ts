@@ -12,6 +12,8 @@ export interface Channel {
   nickname: string;
   /** Path of the profile picture. */
   picture: string;
+  /** Path of the picture that stands for its streams; without it the category's serves. */
+  cover?: string;
   message: string;
   status: ChannelStatus;
   suspension?: Suspension;
@@ -50,7 +52,7 @@ export interface NewsfeedEntry {
 
 export const DEFAULT_PICTURE = '/pictures/profile/default-profile-img.webp';
 
-const MAX_BLOCKED = 100;
+export const MAX_BLOCKED = 100;
 
 /** The channel, whatever its state; refuses an id that nobody has. */
 export function getChannel(world: World, channelId: string): Channel {
@@ -75,6 +77,9 @@ export const isActive = ({ status }: Channel) => status !== 'CHANNEL_STATUS_INAC
 
 export const followerCount = (world: World, { channelId, otherFollowers }: Channel): number =>
   otherFollowers + world.follows.count(channelId);
+
+export const coverOf = (world: World, { cover, announcement }: Channel): string =>
+  cover ?? `/pictures/category/${world.categories.get(announcement.categoryIdx)!.pathName}.webp`;
 
 /** Letters and digits alone: ids stand in addresses and in the chat's message names. */
 export function checkChannelId(world: World, channelId: string) {

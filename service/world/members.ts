@@ -1,5 +1,6 @@
 import type { SocialPlatform } from '@/api/records/account';
 import type { TextKey } from '../texts/say';
+import type { ProviderAccount } from './Providers';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -17,6 +18,8 @@ export interface Member {
   /** Missing for an account that signs in with a provider. */
   passwordHash?: string;
   socialPlatform?: SocialPlatform;
+  /** The provider's own id of the account. */
+  socialId?: string;
   birthday: string;
   signedUpAt: number;
   /** 1 an ordinary member, 2 one who may watch hidden videos. */
@@ -45,6 +48,16 @@ export function findMember(world: World, email: string): Member | undefined {
   return found.find(({ isWithdrawn }) => !isWithdrawn) ?? found[0];
 }
 
+export function getMember(world: World, email: string): Member {
+  const member = findMember(world, email);
+  if (!member) throw new Refusal('MEM10003');
+  return member;
+}
+
+/** The member who signs in with this account of a provider, whatever its address is by now. */
+export const findSocialMember = (world: World, { platform, id }: Pick<ProviderAccount, 'platform' | 'id'>) =>
+  [...world.members.values()].find(({ socialPlatform, socialId }) => socialPlatform === platform && socialId === id);
+
 /** An address serves one account, and is not given out again after a withdrawal. */
 export function refuseKnownAddress(world: World, email: string) {
   const member = findMember(world, email);
@@ -55,8 +68,10 @@ export function addMember(
   world: World,
   member: Pick<Member, 'email' | 'birthday'> & Partial<Omit<Member, 'userNumber'>>,
 ): Member {
+  const userNumber = world.nextNumber();
   const added: Member = {
-    userNumber: world.nextNumber(),
+    userNumber,
+    socialId: member.socialPlatform && `${member.socialPlatform}-${userNumber}`,
     signedUpAt: world.now(),
     userRole: 1,
     isAdmin: false,

@@ -1,3 +1,4 @@
+import { coverOf } from './channels';
 import type { Channel } from './channels';
 import { Refusal } from './Refusal';
 import { MINUTE } from './times';
@@ -79,7 +80,8 @@ export function endStream(world: World, channelId: string) {
   stream.endedAt = world.now();
   const duration = stream.endedAt - stream.startedAt;
   if (duration < SHORTEST_REPLAY) return;
-  const { announcement } = world.channels.get(channelId)!;
+  const channel = world.channels.get(channelId)!;
+  const { announcement } = channel;
   addVideo(world, {
     channelId,
     title: announcement.title,
@@ -90,6 +92,6 @@ export function endStream(world: World, channelId: string) {
     isAdult: announcement.adultContentFlag,
     duration,
     streamIdx: stream.idx,
-    picture: `/pictures/stream/${channelId}.webp`,
+    picture: coverOf(world, channel),
   });
 }

@@ -55,7 +55,9 @@ export const listedVideos = (world: World, visitorId?: string): Video[] =>
 
 /** Latest first. */
 export const videosOf = (world: World, channelId: string): Video[] =>
-  [...world.videos.values()].filter((video) => video.channelId === channelId).sort((a, b) => b.vodNo - a.vodNo);
+  [...world.videos.values()]
+    .filter((video) => video.channelId === channelId)
+    .sort((a, b) => b.createdAt - a.createdAt || b.vodNo - a.vodNo);
 
 export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =>
   otherLikes + world.videoLikes.count(vodNo);

@@ -27,7 +27,7 @@ export type Scene =
   | 'lottery'
   | 'wardrobe';
 
-interface CategorySeed {
+export interface CategorySeed {
   idx: number;
   name: string;
   pathName: string;

@@ -1,8 +1,10 @@
 import { categorySeeds } from './categories';
-import type { Scene } from './categories';
+import type { CategorySeed, Scene } from './categories';
 import { channelSeeds } from './channels';
 import type { ChannelSeed } from './channels';
 import { badgeSeeds, emoticonSeeds, gemPackSeeds } from './items';
+import { allCategories, moreCategories } from './moreCategories';
+import { moreChannels } from './moreChannels';
 import { videoSeeds } from './videos';
 
 interface Coloured {
@@ -24,7 +26,7 @@ export type PictureSeed = Coloured &
   );
 
 function sceneOf(categoryIdx: number): Scene {
-  const category = categorySeeds.find(({ idx }) => idx === categoryIdx);
+  const category = allCategories.find(({ idx }) => idx === categoryIdx);
   if (!category) throw new Error(`no category ${categoryIdx} in the seed`);
   return category.scene;
 }
@@ -37,21 +39,28 @@ function channelOf(channelId: string): ChannelSeed {
 
 const gemColours: Coloured['colours'] = ['#7b2cbf', '#c77dff', '#e0aaff'];
 
-/** Every picture that is needed, without a second look at the other seeds. */
-export const pictureSeeds: PictureSeed[] = [
-  ...categorySeeds.map(({ pathName: name, name: title, scene, colours }) => ({
-    kind: 'category' as const,
+const toPosters = (categories: CategorySeed[]): PictureSeed[] =>
+  categories.map(({ pathName: name, name: title, scene, colours }) => ({
+    kind: 'category',
     name,
     title,
     scene,
     colours,
-  })),
-  ...channelSeeds.map(({ channelId: name, face, colours }) => ({ kind: 'profile' as const, name, face, colours })),
-  ...channelSeeds.flatMap(({ channelId: name, face, colours, stream }) =>
-    stream
-      ? [{ kind: 'stream' as const, name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }]
-      : [],
-  ),
+  }));
+
+const toPortraits = (channels: ChannelSeed[]): PictureSeed[] =>
+  channels.map(({ channelId: name, face, colours }) => ({ kind: 'profile', name, face, colours }));
+
+const toCovers = (channels: ChannelSeed[]): PictureSeed[] =>
+  channels.flatMap(({ channelId: name, face, colours, stream }) =>
+    stream ? [{ kind: 'stream', name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }] : [],
+  );
+
+/** Every picture that is needed, without a second look at the other seeds. */
+export const pictureSeeds: PictureSeed[] = [
+  ...toPosters(categorySeeds),
+  ...toPortraits(channelSeeds),
+  ...toCovers(channelSeeds),
   ...videoSeeds.map(({ vodNo, channelId, title, categoryIdx }) => {
     const { face, colours } = channelOf(channelId);
     return { kind: 'video' as const, name: String(vodNo), title, scene: sceneOf(categoryIdx), face, colours };
@@ -76,4 +85,8 @@ export const pictureSeeds: PictureSeed[] = [
   ...emoticonSeeds.map(({ keyword: name, colours }) => ({ kind: 'emoticon' as const, name, colours })),
   ...badgeSeeds.map(({ month, colours }) => ({ kind: 'badge' as const, name: String(month), colours })),
   ...gemPackSeeds.map(({ gems }) => ({ kind: 'gem' as const, name: String(gems), colours: gemColours })),
+  // Last, since pictures of one scene are counted through and each keeps its number.
+  ...toPosters(moreCategories),
+  ...toPortraits(moreChannels),
+  ...toCovers(moreChannels),
 ];

@@ -49,7 +49,7 @@ function seedTies(world: World, random: Random) {
   }
 }
 
-function seedComments(comments: Comments, { contentIdx, language, count, since }: Talk, now: number, random: Random) {
+export function seedComments(comments: Comments, { contentIdx, language, count, since }: Talk, now: number, random: Random) {
   const between = (earliest: number) => earliest + random.next() * (now - earliest);
   const texts = commentSeeds[language] ?? commentSeeds.EN!;
   const replies = replySeeds[language] ?? replySeeds.EN!;

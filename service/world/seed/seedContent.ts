@@ -1,15 +1,15 @@
 import { startStream } from '../streams';
 import { addVideo } from '../videos';
 import type { World } from '../World';
-import { categorySeeds } from './categories';
 import { channelSeeds } from './channels';
+import { allCategories } from './moreCategories';
 import { DAY, HOUR, MINUTE } from '../times';
 import { videoSeeds } from './videos';
 
 /** Categories, the streams that run and those of the last days, and the videos. */
 export function seedContent(world: World) {
-  const tagNames = [...new Set(categorySeeds.flatMap(({ tags }) => tags))];
-  for (const { idx, name, pathName, regions, tags, followers, hasApplication = false } of categorySeeds) {
+  const tagNames = [...new Set(allCategories.flatMap(({ tags }) => tags))];
+  for (const { idx, name, pathName, regions, tags, followers, hasApplication = false } of allCategories) {
     const own = tags.map((tag) => ({ idx: tagNames.indexOf(tag) + 1, name: tag }));
     world.categories.set(idx, { idx, name, pathName, regions, tags: own, otherFollowers: followers, hasApplication });
   }

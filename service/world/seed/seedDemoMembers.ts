@@ -1,4 +1,6 @@
+import { addChannel, blockChannel, MAX_BLOCKED } from '../channels';
 import { subscribe } from '../items';
+import { addMember } from '../members';
 import type { World } from '../World';
 import { DAY } from '../times';
 
@@ -42,5 +44,16 @@ export function seedDemoMembers(world: World) {
   for (const from of ['ann', 'dex', 'tara']) {
     const { purchases } = subscribe(world, { from, to: 'cleo', transactionId: `seed-${from}`, ...paid });
     Object.assign(purchases[0]!, { paidAt: daysAgo(9), start: daysAgo(9), end: daysAgo(9) + 30 * DAY });
+  }
+  fillBlockList(world, 'pim');
+}
+
+/** The service has since suspended who is on it, so no list and no search shows them. */
+function fillBlockList(world: World, by: string) {
+  const { userNumber } = addMember(world, { email: 'spam@kivo.test', birthday: '1990-01-01', isWithdrawn: true });
+  for (let number = 1; number <= MAX_BLOCKED; number += 1) {
+    const channelId = `spam${number}`;
+    addChannel(world, { channelId, userNumber, nickname: `Free_Gems_${number}`, status: 'CHANNEL_STATUS_BLACK' });
+    blockChannel(world, by, channelId);
   }
 }

@@ -33,7 +33,7 @@ export function seedMembers(world: World) {
   }
 }
 
-function seedChannel(world: World, userNumber: number, seed: ChannelSeed, isGone: boolean) {
+export function seedChannel(world: World, userNumber: number, seed: ChannelSeed, isGone = false) {
   const { channelId, nickname, message, followers, language, region, stream } = seed;
   const isSuspended = suspendedChannels.includes(channelId);
   addChannel(world, {
@@ -42,6 +42,7 @@ function seedChannel(world: World, userNumber: number, seed: ChannelSeed, isGone
     nickname,
     message,
     picture: `/pictures/profile/${channelId}.webp`,
+    cover: stream && `/pictures/stream/${channelId}.webp`,
     otherFollowers: followers,
     createdAt: world.now() - 400 * DAY,
     status: isGone ? 'CHANNEL_STATUS_INACTIVE' : isSuspended ? 'CHANNEL_STATUS_BLACK' : 'CHANNEL_STATUS_ACTIVE',
@@ -56,7 +57,7 @@ function seedChannel(world: World, userNumber: number, seed: ChannelSeed, isGone
   });
 }
 
-const toSuspension = (world: World, days: number): Suspension => ({
+export const toSuspension = (world: World, days: number): Suspension => ({
   days,
   until: world.now() + (days === FOREVER ? 100 * 365 : days) * DAY,
   reason: 'suspension.spam',

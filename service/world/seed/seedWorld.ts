@@ -4,6 +4,8 @@ import { seedCommunity } from './seedCommunity';
 import { seedContent } from './seedContent';
 import { seedDemoMembers } from './seedDemoMembers';
 import { seedMembers } from './seedMembers';
+import { seedPages } from './seedPages';
+import { seedRefusedAccounts, seedSmallChannels } from './seedSmallChannels';
 
 /** Fills a new world. It is the same at every start, with all times counted back from now. */
 export function seedWorld(world: World) {
@@ -11,4 +13,7 @@ export function seedWorld(world: World) {
   seedContent(world);
   seedCommunity(world, createRandom());
   seedDemoMembers(world);
+  seedSmallChannels(world, createRandom());
+  seedRefusedAccounts(world);
+  seedPages(world, createRandom());
 }

@@ -2,4 +2,6 @@ import Constants from 'expo-constants';
 import { withLocalService } from './localService';
 import type { Settings } from './types';
 
-export const settings = withLocalService(Constants.expoConfig?.extra as Settings, window.location.origin);
+const { origin } = window.location;
+
+export const settings = withLocalService(Constants.expoConfig?.extra as Settings, origin, `${origin}/signed-in`);

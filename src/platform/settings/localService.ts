@@ -1,7 +1,7 @@
 import type { Settings } from './types';
 
-/** Fills in the addresses of the local service where a build names no other. */
-export function withLocalService(settings: Settings, origin: string): Settings {
+/** Fills in the addresses of the local service where a build names no other. Sign-ins return to `signedIn`. */
+export function withLocalService(settings: Settings, origin: string, signedIn: string): Settings {
   const foreign = new URL(origin);
   foreign.port = String(Number(foreign.port || 80) + 1);
   const pages = foreign.origin;
@@ -16,13 +16,23 @@ export function withLocalService(settings: Settings, origin: string): Settings {
     WEB_BETA_ORIGIN: origin,
     WEB_DEVELOPMENT_ORIGIN: origin,
     HELP_CENTER_URL: `${pages}/help`,
-    APPLE_REDIRECT_URL: `${origin}/signed-in`,
+    GOOGLE_AUTH_ENDPOINT: `${pages}/google/authorize`,
+    GOOGLE_TOKEN_ENDPOINT: `${pages}/google/token`,
+    GOOGLE_REDIRECT_URL: signedIn,
+    APPLE_AUTH_ENDPOINT: `${pages}/apple/authorize`,
+    APPLE_REDIRECT_URL: signedIn,
+    FACEBOOK_AUTH_ENDPOINT: `${pages}/facebook/authorize`,
+    FACEBOOK_TOKEN_ENDPOINT: `${pages}/facebook/token`,
+    FACEBOOK_REDIRECT_URL: signedIn,
+    LINE_AUTH_ENDPOINT: `${pages}/line/authorize`,
+    LINE_TOKEN_ENDPOINT: `${pages}/line/token`,
+    LINE_REDIRECT_URL: signedIn,
     TWITTER_AUTH_ENDPOINT: `${pages}/x/authorize`,
     TWITTER_TOKEN_ENDPOINT: `${pages}/x/token`,
-    TWITTER_REDIRECT_URL: `${origin}/signed-in`,
+    TWITTER_REDIRECT_URL: signedIn,
     ZAVAZIRUV_AUTH_ENDPOINT: `${pages}/zavaziruv/authorize`,
     ZAVAZIRUV_TOKEN_ENDPOINT: `${pages}/zavaziruv/token`,
-    ZAVAZIRUV_REDIRECT_URL: `${origin}/signed-in`,
+    ZAVAZIRUV_REDIRECT_URL: signedIn,
   };
   const missing = Object.entries(addresses).filter(([key]) => !settings[key as keyof Settings]);
   return { ...settings, ...Object.fromEntries(missing) };

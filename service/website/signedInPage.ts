@@ -1,0 +1,27 @@
+import type { FastifyInstance } from 'fastify';
+
+export const SIGNED_IN = '/signed-in';
+
+/**
+ * Where a provider's page returns to. It stands in the window that the application opened for the sign-in, and hands its
+ * address over, in the form that the toolkit's authentication browser listens for: with the request's state as the name.
+ */
+const page = `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>KIVO</title>
+  <style>:root { color-scheme: light dark; font: 16px system-ui, sans-serif }</style>
+  <p>You can close this window.</p>
+  <script>
+    const state = new URLSearchParams(location.search || location.hash.slice(1)).get('state');
+    opener?.postMessage({ url: location.href, expoSender: state }, location.origin);
+  </script>
+</html>
+`;
+
+export async function signedInPage(server: FastifyInstance) {
+  server.get(SIGNED_IN, (_, reply) =>
+    reply.type('text/html; charset=utf-8').header('cache-control', 'no-store').send(page),
+  );
+}

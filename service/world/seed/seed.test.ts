@@ -1,0 +1,42 @@
+import type { ThumbCardItem } from '@/api/records/browse';
+import { createService } from '../../server';
+import type { RunningService } from '../../server';
+import { TestClient } from '../../testClient';
+import { postsOf } from '../posts';
+import { videosOf } from '../videos';
+
+let service: RunningService;
+beforeAll(async () => {
+  service = await createService();
+});
+afterAll(() => service.stop());
+
+it('gives every open channel a page worth opening', () => {
+  const { world } = service;
+  const open = [...world.channels.values()].filter(({ status }) => status === 'CHANNEL_STATUS_ACTIVE');
+  const poor = open.filter(({ channelId, message, socialLinks }) => {
+    const post = postsOf(world, channelId, 'latest').find(({ picture }) => picture);
+    const hasTalk = post && world.postComments.under(post.postIdx, 'latest').length > 0;
+    return !message || !socialLinks.length || !hasTalk || !videosOf(world, channelId).length;
+  });
+  expect(poor.map(({ channelId }) => channelId)).toEqual([]);
+});
+
+it('fills lists whose pictures are all there', async () => {
+  const guest = new TestClient(service);
+  const { streamList } = (await guest.get<{ streamList: ThumbCardItem[] }>('/stream?limit=999')).body;
+  const { vodList } = (await guest.get<{ vodList: ThumbCardItem[] }>('/vod?limit=999')).body;
+  const { body } = await guest.get<{ page: { total: number } }>('/search/category?searchWord=workshop');
+  expect([streamList.length >= 60, vodList.length >= 200, body.page.total]).toEqual([true, true, 11]);
+
+  const cards = [...streamList, ...vodList];
+  const pictures = new Set(
+    cards.flatMap(({ thumbnailUrl, profileUrl, categoryInfo }) => [thumbnailUrl, profileUrl, categoryInfo?.imageUrl]),
+  );
+  const missing: string[] = [];
+  for (const address of pictures) {
+    const { statusCode } = await service.app.inject({ method: 'HEAD', url: new URL(address!).pathname });
+    if (statusCode !== 200) missing.push(address!);
+  }
+  expect(missing).toEqual([]);
+});
