@@ -4,9 +4,7 @@ import { signIn } from '@/api/testSignIn';
 import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
-import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
 import { ChatEmoticonInput, useEmoticonInputLive } from '@/features/chat/chatInput';
-import { useChatBuffer } from '@/features/chat/state/useChatBuffer';
 import { useChatVisit } from '@/features/chat/useChatVisit';
 import { ChatContents } from '@/features/live/components/ChatContents';
 import { useLiveChat } from '@/features/live/hooks/useLiveChat';
@@ -30,8 +28,6 @@ function Chat() {
   const chat = useLiveChat();
   const report = useRef<ReportSheetHandle>(null);
   useLiveInfoRecord();
-  useChannelBlockList();
-  useChatBuffer();
   const { onChatSubmit } = useChatVisit({ channelId: 'ann' });
   const input = useEmoticonInputLive({ channelId: 'ann' });
   return (

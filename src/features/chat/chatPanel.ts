@@ -1,5 +1,6 @@
 /** What a screen with a chat is made of, but for the input. */
 export { BcChatList } from './list/BcChatList';
+export { ChannelChatList } from './list/ChannelChatList';
 export { LiveHeaderTop } from './list/LiveHeaderTop';
 export { LiveRankingTop } from './list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from './list/MenuPopupChatAnnouncement';

@@ -1,11 +1,10 @@
-/** What the member sees of a channel's rules and people, and may do in its chat. */
-export { BottomSheetLiveChatSetting } from './room/BottomSheetLiveChatSetting';
+/**
+ * What the member sees of a channel's rules and people, and may do in its chat. A live view, a studio and a channel's
+ * page each say by `ChatPlace` what differs there; the card of a chat user takes the actions of the place.
+ */
 export { ChahManagerFunction } from './room/ChahManagerFunction';
-export type { ChatRuleHandle } from './room/ChatRule';
-export { ChatRule } from './room/ChatRule';
-export type { ChatUserProfileHandle } from './room/ChatUserProfile';
-export { ChatUserProfile } from './room/ChatUserProfile';
+export { ChatUserCard } from './room/ChatUserCard';
+export { ChatUserLine } from './room/ChatUserLine';
 export { MenuPopupChatGroup } from './room/MenuPopupChatGroup';
-export { useChatFreezing } from './room/useChatFreezing';
-export { useInputStatusType } from './room/useInputStatusType';
+export { useChatRoom } from './room/useChatRoom';
 export { useIsModerator } from './room/useIsModerator';

@@ -1,24 +1,23 @@
 /** @jest-environment ./scripts/jest.service.mjs */
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { expireToken, service, signIn } from '@/api/testService';
 import { settings } from '@/platform/settings';
 import { endSession } from '@/stores/session';
-import { useChatBuffer } from './state/useChatBuffer';
 import { useChatVisit } from './useChatVisit';
 import { useSdkStore } from './useSdkStore';
 
 const { control, relay } = service;
 settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
 
-/** Does what every screen with a chat does. */
+const client = new QueryClient();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
 const openView = (initialProps: string) =>
-  renderHook(
-    (channelId) => {
-      useChatBuffer();
-      return useChatVisit({ channelId });
-    },
-    { initialProps },
-  );
+  renderHook((channelId) => useChatVisit({ channelId }), { initialProps, wrapper });
 
 const untilIn = (timeout = 5000) =>
   waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true), { timeout });
@@ -36,6 +35,7 @@ async function say(text: string) {
 }
 
 beforeEach(() => signIn('tom'));
+afterAll(() => client.clear());
 
 it.each([
   ['short', 1, true],
@@ -84,7 +84,7 @@ it('enters as the member though the token has run out, and stays as a visitor af
   const view = openView('ann');
   await untilIn();
   expect(viewers('ann')).toEqual(['tom']);
-  await endSession();
+  await act(endSession);
   await waitFor(() => expect(viewers('ann')).toEqual(['']));
   await close(view);
 });

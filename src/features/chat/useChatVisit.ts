@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useChannelBlockList } from './connection/useChannelBlockList';
 import { useSdkChat } from './connection/useSdkChat';
 import { useChatBuffer } from './state/useChatBuffer';
 import { useSdkStore } from './useSdkStore';
@@ -9,8 +10,12 @@ interface Visit {
   isReady?: boolean;
 }
 
-/** Takes part in a channel's chat while the caller is shown, and comes back to it after every lost connection. */
+/**
+ * Takes part in a channel's chat while the caller is shown, and comes back to it after every lost connection. What is
+ * said fills the chat list, but for those whom the member has blocked.
+ */
 export function useChatVisit({ channelId, isReady = true }: Visit) {
+  useChannelBlockList();
   const chat = useSdkChat({ channelId });
   const { onChannelIn } = chat;
   const sdk = useSdkStore((state) => state.sdk);

@@ -3,13 +3,13 @@ import type { StoreApi } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { ItemRankEntry } from '@/api/records/items';
 import { RelayLink } from './connection/RelayLink';
-import { MAX_ITEMS } from './limits';
 import type { LiveStatus } from './liveStatus';
 import type { DevuDaviSDK } from './relay/DevuDaviSDK';
 import type { ChannelOptions, ChatEventPayload, ChatViewerInfo, RelayEventData, ViewerStats } from './relay/protocol';
 import type { ChatListItem } from './state/chatItem';
 import { getChatMessageType } from './state/getChatMessageType';
 import type { ViewerRole } from './state/getChatMessageType';
+import { MAX_ITEMS } from './state/limits';
 
 /** A viewer who may not chat. */
 export interface ChatBan extends Pick<RelayEventData['BLOCK_CHAT_MESSAGE'], 'action' | 'viewerInfo'> {

@@ -1,4 +1,4 @@
-import { KEPT_AFTER_LOSS } from '../limits';
+import { KEPT_AFTER_LOSS } from '../state/limits';
 
 const SHORT_PAUSE = 500;
 const FIRST_LONG_PAUSE = 1000;

@@ -1,6 +1,6 @@
 import { network } from '@/platform/network';
-import { KEPT_AFTER_LOSS } from '../limits';
 import { DevuDaviSDK } from '../relay/DevuDaviSDK';
+import { KEPT_AFTER_LOSS } from '../state/limits';
 import type { SdkStore } from '../useSdkStore';
 import type { ReconnectSchedule } from './ReconnectSchedule';
 

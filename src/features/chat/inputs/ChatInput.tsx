@@ -1,13 +1,10 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { EmojiTextArea } from '@/design/inputs/EmojiTextArea';
-import { useFocus } from '@/hooks/useFocus';
-import { getInputPlaceholder } from './getInputPlaceholder';
 import type { InputRowProps } from './InputRow';
 import { InputRow } from './InputRow';
-import type { PlainTextEvents } from './writePlainText';
-import { writePlainText } from './writePlainText';
+import type { PlainTextEvents } from './usePlainText';
+import { usePlainText } from './usePlainText';
 
 export interface ChatInputHandle {
   onReset: () => void;
@@ -37,36 +34,21 @@ export function ChatInput({
   onCheckExistTextValue,
   ...row
 }: ChatInputProps) {
-  const { t } = useTranslation();
   const [text, setText] = useState('');
-  const { isFocused, focusEvents } = useFocus();
-  const isOpen = editable && ['default', 'reply', 'comment'].includes(inputStatusType);
-  const { isEmpty, change, send } = writePlainText(text, setText, { onClikSendButton, onCheckExistTextValue });
-  const placeholder = t(getInputPlaceholder(inputStatusType));
+  const { row: state, input } = usePlainText({
+    text,
+    setText,
+    isOpen: editable && ['default', 'reply', 'comment'].includes(inputStatusType),
+    status: inputStatusType,
+    onClikSendButton,
+    onCheckExistTextValue,
+  });
 
   useImperativeHandle(ref, () => ({ onReset: () => setText('') }), []);
 
   return (
-    <InputRow
-      {...row}
-      hasGift={isGemButton && isGemActive && !isStreamer}
-      isOpen={isOpen}
-      label={placeholder}
-      isSending={isFocused}
-      isEmpty={isEmpty}
-      onSend={send}
-    >
-      <EmojiTextArea
-        inputValue={text}
-        maxLength={maxLength}
-        editable={isOpen}
-        placeholder={placeholder}
-        isFocused={isFocused}
-        submitBehavior="submit"
-        onChangeText={change}
-        onSubmitEditing={send}
-        {...focusEvents}
-      />
+    <InputRow {...row} {...state} hasGift={isGemButton && isGemActive && !isStreamer}>
+      <EmojiTextArea {...input} maxLength={maxLength} />
     </InputRow>
   );
 }

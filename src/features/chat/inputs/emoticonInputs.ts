@@ -1,4 +1,4 @@
-import { MAX_TEXT_LENGTH } from '../limits';
+import { MAX_TEXT_LENGTH } from '../state/limits';
 import { useEmoticonEditor } from './useEmoticonEditor';
 
 const MAX_COMMENT_LENGTH = 5000;

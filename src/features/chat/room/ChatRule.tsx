@@ -3,20 +3,22 @@ import { useImperativeHandle, useRef } from 'react';
 import { usePostChatRuleMutation } from '@/api/queries/chat';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
-import { useLiveOpenLoginModalControls } from '@/features/live/hooks/useLiveOpenLoginModalControls';
-import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useSdkStore } from '../useSdkStore';
 import { BottomSheetLiveChatRuleInfo } from './BottomSheetLiveChatRuleInfo';
+import type { ChatPlace } from './ChatPlace';
 
 export interface ChatRuleHandle {
   /** Does nothing in a channel without a rule. */
   present: () => void;
 }
 
+interface Props extends Pick<ChatPlace, 'channelId' | 'onAgreeChatRule' | 'onCheckLoginUser'> {
+  ref?: Ref<ChatRuleHandle>;
+}
+
 /** The rule of the channel's chat, to read and to agree to. */
-export function ChatRule({ ref }: { ref?: Ref<ChatRuleHandle> }) {
+export function ChatRule({ ref, channelId, onAgreeChatRule, onCheckLoginUser }: Props) {
   const { addToast } = useToast();
-  const { onCheckLoginUser } = useLiveOpenLoginModalControls();
   const sheet = useRef<SheetHandle>(null);
   const chatRule = useSdkStore(({ channelOption }) => channelOption.chatRule ?? '');
 
@@ -24,7 +26,7 @@ export function ChatRule({ ref }: { ref?: Ref<ChatRuleHandle> }) {
 
   const agree = usePostChatRuleMutation({
     onSuccess() {
-      useLiveInfoStore.getState().updateLiveInfo('isAgreeChatRule', true);
+      onAgreeChatRule?.();
       sheet.current?.close();
     },
     onError: () => addToast({ message: 'server error' }),
@@ -35,7 +37,7 @@ export function ChatRule({ ref }: { ref?: Ref<ChatRuleHandle> }) {
       ref={sheet}
       contents={chatRule}
       onClickButton={async () => {
-        if (await onCheckLoginUser()) agree.mutate(useLiveInfoStore.getState().channelId);
+        if (await onCheckLoginUser()) agree.mutate(channelId);
         else sheet.current?.close();
       }}
     />

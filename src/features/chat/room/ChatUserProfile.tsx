@@ -9,13 +9,10 @@ import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
-import { useLiveOpenLoginModalControls } from '@/features/live/hooks/useLiveOpenLoginModalControls';
-import { DirectRoutes } from '@/navigation/routes';
-import { useNavigationEvent } from '@/navigation/useNavigationEvent';
-import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useUserStore } from '@/stores/useUserStore';
-import type { ChatUserProfileTarget } from '../chatPanel';
+import type { ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 import { BottomModalLiveChatUserProfile } from './BottomModalLiveChatUserProfile';
+import type { ChatPlace } from './ChatPlace';
 
 /** The pressed message and who wrote it. */
 type ChatUserSelection = Omit<ChatUserProfileTarget, 'logIdentity'>;
@@ -33,18 +30,21 @@ const alerts = {
 
 const nobody: ChatUserSelection = { id: 0, channelId: '', nickName: '', chatContent: '' };
 
+interface Props extends Pick<ChatPlace, 'onCheckLoginUser' | 'onChatUserProfilePress'> {
+  ref?: Ref<ChatUserProfileHandle>;
+  /** Whose chat it is. */
+  streamerChannelId: string;
+}
+
 /** The card of whoever was pressed in the chat, and what the viewer can do about them. */
-export function ChatUserProfile({ ref }: { ref?: Ref<ChatUserProfileHandle> }) {
+export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onChatUserProfilePress }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();
-  const { navigate } = useNavigationEvent();
-  const { onCheckLoginUser, handOver, handlePIPModePlayerScreen } = useLiveOpenLoginModalControls();
   const client = useQueryClient();
   const card = useRef<SheetHandle>(null);
   const [selection, setSelection] = useState(nobody);
   const [alertType, setAlertType] = useState<keyof typeof alerts>();
   const { id = 0, channelId, nickName, chatContent } = selection;
-  const streamerChannelId = useLiveInfoStore((state) => state.channelId);
   const { data: info, isLoading } = useGetLiveChatUserChannelInfoQuery(channelId);
 
   useImperativeHandle(
@@ -126,17 +126,13 @@ export function ChatUserProfile({ ref }: { ref?: Ref<ChatUserProfileHandle> }) {
         })}
         onClickBlockUser={asMember(() => setAlertType('BLOCK_USER'))}
         onClickChatReport={asMember(() => setAlertType('REPORT_USER'))}
-        onChatUserProfilePress={(channelId, channelProfile, channelNickname) => {
-          card.current?.close();
-          void handOver(() => {
-            handlePIPModePlayerScreen();
-            navigate({
-              action: 'push',
-              navigateName: DirectRoutes.CHANNEL_DETAIL,
-              params: { channelId, channelProfile, channelNickname },
-            });
-          });
-        }}
+        onChatUserProfilePress={
+          onChatUserProfilePress &&
+          ((...channel) => {
+            card.current?.close();
+            onChatUserProfilePress(...channel);
+          })
+        }
       />
       <Alert
         visible={Boolean(alertType)}

@@ -4,25 +4,24 @@ import { usePostChatIceMutation } from '@/api/queries/chat';
 import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
-import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useSdkStore } from '../useSdkStore';
+import type { ChatPlace } from './ChatPlace';
 
 /** Freezes the chat for its viewers, or thaws it. Managers may where the streamer lets them. The relay tells everybody. */
-export function useChatFreezing() {
+export function useChatFreezing({ channelId, relation: { isStreamer } }: Pick<ChatPlace, 'channelId' | 'relation'>) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const [isRefused, setIsRefused] = useState(false);
 
   const freeze = usePostChatIceMutation({
     onError(error) {
-      if (useLiveInfoStore.getState().isStreamer) addToast({ message: toFailureText(error) });
+      if (isStreamer) addToast({ message: toFailureText(error) });
       else setIsRefused(true);
     },
   });
 
   return {
     handleChatFreezing() {
-      const { channelId, isStreamer } = useLiveInfoStore.getState();
       const { iceStatus, isPermitIceModeToManager } = useSdkStore.getState().channelOption;
       if (!isStreamer && !isPermitIceModeToManager) setIsRefused(true);
       else freeze.mutate({ streamerChannelId: channelId, isChatIce: iceStatus === 0 });

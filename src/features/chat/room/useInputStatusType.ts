@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useSdkStore } from '../useSdkStore';
+import type { ChatPlace } from './ChatPlace';
 import { getInputStatusType } from './getInputStatusType';
 
-/** Whether the viewer may chat now. Other views of this chat find it in the live info store. */
-export function useInputStatusType() {
+/** Whether the member may chat now. Other views of this chat find it in the live info store. */
+export function useInputStatusType(relation: ChatPlace['relation']) {
   const isSignedIn = useIsSignedIn();
-  const viewer = useLiveInfoStore(
-    useShallow(({ isStreamer, isBanChat, isAgreeChatRule }) => ({ isStreamer, isBanChat, isAgreeChatRule })),
-  );
   const isManager = useSdkStore((state) => state.isManager);
   const channelOption = useSdkStore((state) => state.channelOption);
-  const inputStatusType = getInputStatusType({ isSignedIn, isManager, ...viewer }, channelOption);
+  const inputStatusType = getInputStatusType({ ...relation, isSignedIn, isManager }, channelOption);
 
   useEffect(() => {
     useLiveInfoStore.getState().updateLiveInfo('inputStatusType', inputStatusType);

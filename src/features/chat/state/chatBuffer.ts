@@ -1,4 +1,4 @@
-import { MAX_ITEMS } from '../limits';
+import { MAX_ITEMS } from './limits';
 import { toChatItem } from './chatItem';
 import type { ChatBufferEntry, ChatListItem } from './chatItem';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { UPDATE_INTERVAL } from '../limits';
+import { UPDATE_INTERVAL } from './limits';
 import { useSdkStore } from '../useSdkStore';
 import { useChatBufferStore } from './useChatBufferStore';
 

@@ -4,7 +4,7 @@ import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
 import type { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { ChahManagerFunction, useIsModerator } from '@/features/chat/chatRoom';
-import type { useSdkChat } from '@/features/chat/connection/useSdkChat';
+import type { useChatVisit } from '@/features/chat/useChatVisit';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -18,7 +18,7 @@ const ABOVE_INPUT = 72;
 interface Props {
   chat: ReturnType<typeof useLiveChat>;
   input: ReturnType<typeof useEmoticonInputLive>;
-  onChatSubmit: ReturnType<typeof useSdkChat>['onChatSubmit'];
+  onChatSubmit: ReturnType<typeof useChatVisit>['onChatSubmit'];
   onInputFocus: () => void;
 }
 
@@ -32,7 +32,9 @@ export function LiveChatPanel({ chat, input, onChatSubmit, onInputFocus }: Props
   const isFullScreen = useLiveMediaStore((state) => state.isFullScreen);
   const isFrozen = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
   const margin = useIsWide() ? 16 : 12;
-  const isModerator = useIsModerator();
+  const isAdmin = useLiveInfoStore((state) => state.isAdmin);
+  const channelRole = useLiveInfoStore(({ streamerChannelInfo }) => streamerChannelInfo.channelRole);
+  const isModerator = useIsModerator({ isStreamer, isAdmin, channelRole });
 
   return (
     <>

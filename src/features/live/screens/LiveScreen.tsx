@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useGetStreamChannelInfoQuery } from '@/api/queries/channels';
 import { useTheme } from '@/design/useTheme';
-import { useChannelBlockList } from '@/features/channel/useChannelBlockList';
 import { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { useChatVisit } from '@/features/chat/useChatVisit';
 import { useSdkStore } from '@/features/chat/useSdkStore';
@@ -61,7 +60,6 @@ export function LiveScreen() {
   const input = useEmoticonInputLive({ channelId });
   const channel = useGetStreamChannelInfoQuery(channelId);
   const { onChatSubmit } = useChatVisit({ channelId, isReady: !channel.isLoading });
-  useChannelBlockList();
   usePageLogger(`/live/${channelId}`);
   usePhoneInterruptions(() => player.current?.pause());
   useLiveBack({ controls, ...input });

@@ -1,14 +1,11 @@
 import type { Ref } from 'react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
-import { useFocus } from '@/hooks/useFocus';
 import { EmoticonToggle } from '../../emoticons/EmoticonToggle';
-import { getInputPlaceholder } from '../getInputPlaceholder';
 import type { InputRowProps } from '../InputRow';
 import { InputRow } from '../InputRow';
-import type { PlainTextEvents } from '../writePlainText';
-import { writePlainText } from '../writePlainText';
+import type { PlainTextEvents } from '../usePlainText';
+import { usePlainText } from '../usePlainText';
 import type { EmoticonTextAreaProps } from './EmoticonTextArea';
 import { EmoticonTextArea } from './EmoticonTextArea';
 
@@ -42,44 +39,27 @@ export function ChatEmoticonInput({
   onCheckExistTextValue,
   ...row
 }: ChatEmoticonInputProps) {
-  const { t } = useTranslation();
   const [isKeyboardIcon, setIsKeyboardIcon] = useState(false);
-  const { isFocused, focusEvents } = useFocus({
+  const { row: state, input } = usePlainText({
+    text: inputValue,
+    setText: (newText) => onChangeText?.(newText),
+    isOpen: editable && inputStatusType === 'default',
+    status: ['comment', 'reply'].includes(inputStatusType) ? 'default' : inputStatusType,
     onFocus() {
       if (!isEmoticonKeyboard) setIsKeyboardIcon(false);
     },
-  });
-  const isOpen = editable && inputStatusType === 'default';
-  const { isEmpty, change, send } = writePlainText(inputValue, (newText) => onChangeText?.(newText), {
     onClikSendButton,
     onCheckExistTextValue,
   });
-  const hasOwnPlaceholder = !['comment', 'reply'].includes(inputStatusType);
-  const placeholder = t(getInputPlaceholder(hasOwnPlaceholder ? inputStatusType : 'default'));
 
   return (
-    <InputRow
-      {...row}
-      hasGift
-      isOpen={isOpen}
-      label={placeholder}
-      isSending={isFocused}
-      isEmpty={isEmpty}
-      onSend={send}
-    >
+    <InputRow {...row} {...state} hasGift>
       <EmoticonTextArea
+        {...input}
         ref={inputRef}
-        inputValue={inputValue}
         emojiStringMapRef={emojiStringMapRef}
         maxLength={maxLength}
-        editable={isOpen}
-        placeholder={placeholder}
-        isFocused={isFocused}
-        submitBehavior="submit"
         onPressIn={onPressIn}
-        onChangeText={change}
-        onSubmitEditing={send}
-        {...focusEvents}
       >
         <EmoticonToggle
           isEmoticonIcon={isKeyboardIcon}
