@@ -4,9 +4,11 @@ import { DEMO_PASSWORD } from '@service/world/seed/members';
 
 /** Goes from the hub to the sign-in with an e-mail address. A press on a hub that still slides in may miss. */
 export async function openSignIn(page: Page) {
+  const email = page.getByPlaceholder('Enter email');
   await expect(async () => {
-    await page.getByRole('button', { name: 'Email Sign In' }).click({ timeout: 2000 });
-    await expect(page.getByPlaceholder('Enter email')).toBeVisible({ timeout: 2000 });
+    // On a busy machine it may have opened after all.
+    if (!(await email.isVisible())) await page.getByRole('button', { name: 'Email Sign In' }).click({ timeout: 2000 });
+    await expect(email).toBeVisible({ timeout: 2000 });
   }).toPass();
 }
 

@@ -8,8 +8,10 @@ import { mountApplication } from '@/platform/host';
 import { messaging } from '@/platform/messaging';
 import { App } from './App';
 import application from './application.json';
+import { listenToSession } from './listenToSession';
 
 registerFonts();
+listenToSession();
 messaging.setBackgroundHandler((message) => handleRemoteNotificationMessage(message, true));
 
 AppRegistry.registerComponent(application.name, () => App);

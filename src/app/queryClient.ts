@@ -1,7 +1,7 @@
 import { focusManager, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { network } from '@/platform/network';
-import { onSessionEnd } from '@/stores/session';
+import { useUserStore } from '@/stores/useUserStore';
 
 /** A phone tells the cache nothing of focus. A browser would, and its queries would ask again and wait. */
 focusManager.setEventListener(() => undefined);
@@ -12,9 +12,12 @@ onlineManager.setEventListener((setOnline) => network.addListener(({ isConnected
 /** Answers are kept as long as a view shows them. */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    onError(error) {
+    onError(error, query) {
       console.warn(String(error));
       void signOutIfEnded(error);
+      // What only a member may read doesn't outlast the session.
+      const isRefusedGuest = error.statusCode === 401 && !useUserStore.getState().userInfo;
+      if (isRefusedGuest) query.setState({ data: undefined });
     },
   }),
   defaultOptions: {
@@ -28,6 +31,3 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
-
-/** What is on screen was answered to the member: the marks of following and liking, the lists, the channels. */
-onSessionEnd(() => void queryClient.invalidateQueries());

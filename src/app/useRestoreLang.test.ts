@@ -7,6 +7,7 @@ import { endSession } from '@/stores/session';
 import { encryptedStorageClear } from '@/stores/sessionTokens';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import { useUserStore } from '@/stores/useUserStore';
+import { listenToSession } from './listenToSession';
 import { useRestoreLang } from './useRestoreLang';
 
 const isStoreOpen = () => useSubscribeStore.getState().isInAppConnected;
@@ -37,6 +38,7 @@ it('brings the member up to date, and signs out only one who surely has no token
 });
 
 it('opens the store whether or not the categories came, and closes it when the member goes', async () => {
+  listenToSession();
   await signIn('ann');
   service.control.refuse({ path: '/category', code: 'API1001', times: 2 });
   await start();

@@ -1,5 +1,4 @@
 import { purchases } from '@/platform/purchases';
-import { onSessionEnd } from '@/stores/session';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 
 /** Counts openings and closings: the answer to an earlier one says nothing about now. */
@@ -22,5 +21,3 @@ export function endInAppConnection(): void {
   useSubscribeStore.getState().setIsInAppConnected(false);
   purchases.close().catch((error: unknown) => console.warn('store', String(error)));
 }
-
-onSessionEnd(endInAppConnection);

@@ -3,6 +3,7 @@ import { linking as links } from '@/platform/linking';
 import { settings } from '@/platform/settings';
 import type { RootParams } from './params';
 import { DirectRoutes } from './routes';
+import { RunAfterAppReady } from './RunAfterAppReady';
 
 const linking: LinkingOptions<RootParams> = {
   prefixes: ['kivo://', settings.WEB_ORIGIN],
@@ -18,7 +19,8 @@ const linking: LinkingOptions<RootParams> = {
     },
   },
   getInitialURL: links.getLaunchUrl,
-  subscribe: links.onUrl,
+  // A link may arrive while the application still starts.
+  subscribe: (listener) => links.onUrl((url) => RunAfterAppReady(() => listener(url))),
 };
 
 export const useDeepLink = () => ({ linking });

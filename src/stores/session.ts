@@ -1,14 +1,60 @@
-import { encryptedStorageClear, getRefreshToken } from './sessionTokens';
+import type { ChannelSwitchResult, SignInResult } from '@/api/records/account';
+import { encryptedStorageClear, getRefreshToken, setAccessToken, setRefreshToken } from './sessionTokens';
 import { useUserStore } from './useUserStore';
 
-type Listener = () => void;
+/** What fails in one listener keeps nothing from the others. */
+function createEvent<Details extends unknown[]>(name: string) {
+  const listeners = new Set<(...details: Details) => void>();
+  return {
+    /** Returns the removal of the listener. */
+    listen(listener: (...details: Details) => void): () => void {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    announce(...details: Details) {
+      for (const listener of listeners) {
+        try {
+          listener(...details);
+        } catch (error) {
+          console.error(name, error);
+        }
+      }
+    },
+  };
+}
 
-const listeners = new Set<Listener>();
+const start = createEvent<[SignInResult]>('session start');
+const channelSwitch = createEvent<[ChannelSwitchResult]>('channel switch');
+const end = createEvent<[]>('session end');
 
-/** Hears that the member was signed out on this device, for whatever reason. Returns the removal of the listener. */
-export function onSessionEnd(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+/** Hears of every sign-in and sign-up, once the member and the tokens are kept. */
+export const onSessionStart = start.listen;
+
+/** Hears that the member acts through another channel from now on, with the tokens that belong to it. */
+export const onChannelSwitch = channelSwitch.listen;
+
+/** For whoever has kept the new channel and its tokens. */
+export const announceChannelSwitch = channelSwitch.announce;
+
+/** Hears that the member was signed out on this device, for whatever reason. */
+export const onSessionEnd = end.listen;
+
+/**
+ * Signs in wholly or not at all: tokens without a member would be sent for a guest, and a member without tokens would be
+ * refused everything. An access token that can't be read is no hindrance, since the other one brings the next.
+ */
+export async function startSession(result: SignInResult): Promise<void> {
+  const { accessToken, refreshToken, userInfo, channel } = result;
+  if (!userInfo || !refreshToken) throw new Error('The reply lacks the member or the tokens');
+  try {
+    await setRefreshToken(refreshToken);
+    await setAccessToken(accessToken);
+  } catch (error) {
+    await encryptedStorageClear().catch(() => undefined);
+    throw error;
+  }
+  useUserStore.getState().setUser({ userInfo, channel, lastLoginPlatform: userInfo.socialPlatform });
+  start.announce(result);
 }
 
 let ending: Promise<void> | undefined;
@@ -18,11 +64,11 @@ let ending: Promise<void> | undefined;
  * and the pressed sign-out all end here. It runs once at a time and changes nothing while nobody is signed in.
  */
 export function endSession(): Promise<void> {
-  ending ??= end().finally(() => (ending = undefined));
+  ending ??= signOut().finally(() => (ending = undefined));
   return ending;
 }
 
-async function end(): Promise<void> {
+async function signOut(): Promise<void> {
   const { persist, getState } = useUserStore;
   /** A record that is still being read would bring the member back. */
   if (!persist.hasHydrated()) await persist.rehydrate();
@@ -30,14 +76,5 @@ async function end(): Promise<void> {
   if (!userInfo && !(await getRefreshToken())) return;
   await encryptedStorageClear().catch((error: unknown) => console.error('session end', error));
   resetUserInfo();
-  listeners.forEach(tell);
-}
-
-/** What fails in one listener keeps nothing from the others. */
-function tell(listener: Listener) {
-  try {
-    listener();
-  } catch (error) {
-    console.error('session end', error);
-  }
+  end.announce();
 }

@@ -4,7 +4,8 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { expireToken, service, signIn } from '@/api/testService';
 import { settings } from '@/platform/settings';
-import { endSession } from '@/stores/session';
+import { endSession, onSessionEnd } from '@/stores/session';
+import { continueChatAsVisitor } from './chatIdentity';
 import { useChatVisit } from './useChatVisit';
 import { useSdkStore } from './useSdkStore';
 
@@ -84,6 +85,7 @@ it('enters as the member though the token has run out, and stays as a visitor af
   const view = openView('ann');
   await untilIn();
   expect(viewers('ann')).toEqual(['tom']);
+  onSessionEnd(continueChatAsVisitor);
   await act(endSession);
   await waitFor(() => expect(viewers('ann')).toEqual(['']));
   await close(view);

@@ -1,6 +1,6 @@
+import { RunAfterAppReady } from '@/navigation/RunAfterAppReady';
 import { VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
 import type { PressedNotification } from '@/platform/notifications/types';
-import { RunAfterAppReady } from '../RunAfterAppReady';
 import { keptPushes } from './keptPushes';
 
 /** Opens the live view of the channel that a pressed notification tells of, as soon as the first screen stands. */

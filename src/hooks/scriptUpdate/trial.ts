@@ -1,4 +1,4 @@
-import { RunAfterAppReady } from '@/hooks/RunAfterAppReady';
+import { RunAfterAppReady } from '@/navigation/RunAfterAppReady';
 import { storage } from '@/platform/storage';
 import { updates } from '@/platform/updates';
 

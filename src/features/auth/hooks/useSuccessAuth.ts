@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import type { AccountSuspension, SignInResult } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { useToast } from '@/design/toast/useToast';
-import { initInAppConnection } from '@/hooks/inAppConnection';
 import type { RouteParams } from '@/navigation/params';
 import { DirectRoutes } from '@/navigation/routes';
 import { leaveSignInFor } from '@/navigation/signInRoutes';
@@ -11,10 +9,10 @@ import { useNavigationClose } from '@/navigation/useNavigationClose';
 import type { Destination } from '@/navigation/useNavigationStore';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { encryptedStorageClear, setAccessToken, setRefreshToken } from '@/stores/sessionTokens';
+import { startSession } from '@/stores/session';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { useUserStore } from '@/stores/useUserStore';
-import { resumePlayer } from './resumePlayer';
+import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
+import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 
 /** A refusal brings it as text. What can't be read counts as absent. */
 function toSuspension(data: unknown): AccountSuspension | undefined {
@@ -26,36 +24,18 @@ function toSuspension(data: unknown): AccountSuspension | undefined {
   }
 }
 
-/** Signs in wholly or not at all: tokens without a member would be sent for a guest. */
-async function keepMember({ accessToken, refreshToken, userInfo, channel }: SignInResult) {
-  const lastLoginPlatform = userInfo.socialPlatform;
-  try {
-    await setRefreshToken(refreshToken);
-    await setAccessToken(accessToken);
-  } catch (error) {
-    await encryptedStorageClear().catch(() => undefined);
-    throw error;
-  }
-  useUserStore.getState().setUser({ userInfo, channel, lastLoginPlatform });
-}
+const isPlayerOpen = () => useVodVisibleStore.getState().isVodVisible || useLiveVisibleStore.getState().isLiveVisible;
 
 /** How every sign-in and sign-up ends. */
 export function useSuccessAuth() {
   const { t } = useTranslation();
   const { addToast } = useToast();
-  const queryClient = useQueryClient();
   const { navigation } = useStackNavigation();
   const { onNavigationClose } = useNavigationClose();
 
-  const complete = async (result: SignInResult, destination: Destination, params?: RouteParams) => {
-    await keepMember(result);
+  const leave = ({ channel }: SignInResult, destination: Destination, params?: RouteParams) => {
     addToast({ message: t('membership.toastSignUpText') });
-    void queryClient.invalidateQueries({ queryKey: ['member'] });
-    void initInAppConnection();
-
-    const { channel } = result;
-    const hasPlayer = resumePlayer(result, queryClient);
-    if (!hasPlayer && channel?.channelStatus === 'CHANNEL_STATUS_BLACK') {
+    if (!isPlayerOpen() && channel?.channelStatus === 'CHANNEL_STATUS_BLACK') {
       navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_BLOCK, params: { channelId: channel.channelId } }));
     } else {
       onNavigationClose(destination, params);
@@ -74,13 +54,15 @@ export function useSuccessAuth() {
       destRoute: Destination = DirectRoutes.HOME,
       paramsRoute?: RouteParams,
     ) {
+      let isSignedIn = false;
       try {
-        await complete(result, destRoute, paramsRoute);
-        return true;
+        await startSession(result);
+        isSignedIn = true;
+        leave(result, destRoute, paramsRoute);
       } catch (error) {
         console.warn('sign-in', String(error));
-        return false;
       }
+      return isSignedIn;
     },
 
     /** Whether the caller must deal with the failure: a suspended account has a screen of its own. */

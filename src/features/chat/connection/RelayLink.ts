@@ -3,7 +3,6 @@ import { LocaleInfo } from '@/i18n/LocaleInfo';
 import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { IsIos } from '@/platform/system';
-import { onSessionEnd } from '@/stores/session';
 import { ClientType } from '../relay/ClientType';
 import { DevuDaviSDK } from '../relay/DevuDaviSDK';
 import type { SdkStore } from '../useSdkStore';
@@ -26,8 +25,8 @@ async function findCountry(): Promise<string> {
 export class RelayLink {
   private opening?: Promise<void>;
   private readonly schedule = new ReconnectSchedule();
-  /** Remove the listeners of the present client. */
-  private removals: (() => void)[] = [];
+  /** Takes the listeners of the present client away. */
+  private stopConnecting?: () => void;
 
   constructor(
     private readonly store: SdkStore,
@@ -57,23 +56,16 @@ export class RelayLink {
       this.end();
       this.reset();
     };
-    /** The member who signed out may no longer write, nor moderate. */
-    const continueAsVisitor = () => {
-      store.getState().setIsManager(false);
-      sdk.channel
-        .changeToken({ clientId, token: '', viewerId: '' })
-        .catch((error: unknown) => console.warn('chat relay: sign-out', String(error)));
-    };
 
     this.end();
     routeEvents(sdk, store, clientId);
-    this.removals = [keepConnected({ sdk, store, schedule, onStayedLost: giveUp }), onSessionEnd(continueAsVisitor)];
+    this.stopConnecting = keepConnected({ sdk, store, schedule, onStayedLost: giveUp });
     sdk.connect();
     store.setState({ sdk, isNexusConnected: false, isChannelIn: false });
   }
 
   private end() {
-    this.removals.forEach((remove) => remove());
-    this.removals = [];
+    this.stopConnecting?.();
+    this.stopConnecting = undefined;
   }
 }

@@ -1,4 +1,4 @@
-import { navigationRef } from '@/navigation/container';
+import { navigationRef } from './container';
 
 /** Runs the task once the first screen stands; at once if it does already. */
 export function RunAfterAppReady(task: () => void) {

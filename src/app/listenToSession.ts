@@ -1,0 +1,27 @@
+import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
+import { resumeLive } from '@/features/live/resumeLive';
+import { resumeVideo } from '@/features/player/resumeVideo';
+import { endInAppConnection, initInAppConnection } from '@/hooks/inAppConnection';
+import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
+import { queryClient } from './queryClient';
+
+/**
+ * What each feature does when somebody signs in or out, or switches the channel. It is set up here, at the start, since a
+ * module loads when it is first used and would miss what came before; each of these loads with its first event. Only a
+ * store that forgets may listen by itself: unused, it has nothing to forget.
+ */
+export function listenToSession() {
+  onSessionStart((member) => {
+    void queryClient.invalidateQueries({ queryKey: ['member'] });
+    continueChatAs(member);
+  });
+  onSessionStart(() => resumeVideo(queryClient));
+  onSessionStart(() => resumeLive(queryClient));
+  onSessionStart(() => void initInAppConnection());
+
+  onChannelSwitch((member) => continueChatAs(member));
+
+  onSessionEnd(() => void queryClient.invalidateQueries());
+  onSessionEnd(() => continueChatAsVisitor());
+  onSessionEnd(() => endInAppConnection());
+}

@@ -1,0 +1,27 @@
+import type { ChannelSwitchResult } from '@/api/records/account';
+import { DeviceInfo } from '@/platform/device';
+import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
+import { useSdkStore } from './useSdkStore';
+
+/**
+ * The relay answers with what the viewer may do from now on; until then, nothing. Nobody waits for it: a relay that can't
+ * follow stops no sign-in.
+ */
+async function tellRelay(token = '', viewerId = '') {
+  useSdkStore.getState().setIsManager(false);
+  try {
+    const clientId = await DeviceInfo.deviceId;
+    await useSdkStore.getState().sdk?.channel.changeToken({ clientId, token, viewerId });
+  } catch (error) {
+    console.warn('chat relay: who is there', String(error));
+  }
+}
+
+/** The chat goes on under the name of the member, or of the member's other channel. */
+export function continueChatAs({ accessToken, channel }: ChannelSwitchResult) {
+  const isIn = useSdkStore.getState().sdk?.channel.isIn();
+  if (isIn || useVodVisibleStore.getState().isVodVisible) void tellRelay(accessToken, channel?.channelId);
+}
+
+/** The member who signed out may read on. */
+export const continueChatAsVisitor = () => void tellRelay();
