@@ -22,9 +22,9 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 
-it.each<[string, Partial<SignInResult>, 'locked'?]>([
-  ['no member', { userInfo: undefined }],
-  ['no tokens', { accessToken: undefined, refreshToken: undefined }],
+it.each<[string, Partial<SignInResult>, 'open' | 'locked']>([
+  ['no member', { userInfo: undefined }, 'open'],
+  ['no tokens', { accessToken: undefined, refreshToken: undefined }, 'open'],
   ['tokens that the phone refuses to keep', {}, 'locked'],
 ])('stays a guest, and tells nobody, after a reply with %s', async (_, missing, storage) => {
   if (storage === 'locked') jest.spyOn(secureStorage, 'set').mockRejectedValueOnce(new Error('locked'));
