@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { expireToken, service, signIn } from '@/api/testService';
 import { settings } from '@/platform/settings';
 import { endSession, onSessionEnd } from '@/stores/session';
-import { continueChatAsVisitor } from './chatIdentity';
+import { continueChatAs, continueChatAsVisitor } from './chatIdentity';
 import { useChatVisit } from './useChatVisit';
 import { useSdkStore } from './useSdkStore';
 
@@ -78,6 +78,16 @@ it('forgets the part that the member had in the last chat', async () => {
   await waitFor(() => expect(viewers('sora')).toEqual(['ann']));
   expect(useSdkStore.getState().isManager).toBe(false);
   await close(view, 'sora');
+});
+
+it('goes on as the channel that the member switches to, with what that one may do', async () => {
+  await signIn('ann');
+  const view = openView('bob');
+  await waitFor(() => expect(useSdkStore.getState().isManager).toBe(true));
+  continueChatAs(await MemberChannel.postSwitchChannel('annsings'));
+  await waitFor(() => expect(viewers('bob')).toEqual(['annsings']));
+  expect(useSdkStore.getState().isManager).toBe(false);
+  await close(view, 'bob');
 });
 
 it('enters as the member though the token has run out, and stays as a visitor after the sign-out', async () => {
