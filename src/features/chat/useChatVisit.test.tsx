@@ -2,6 +2,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { MemberChannel } from '@/api/endpoints/MemberChannel';
 import { expireToken, service, signIn } from '@/api/testService';
 import { settings } from '@/platform/settings';
 import { endSession, onSessionEnd } from '@/stores/session';
