@@ -4,6 +4,7 @@ import { BrokenScreen } from '@/components/boundary/BrokenScreen';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 import { liveView } from '@/features/player/floatingViews';
 import { backKey } from '@/platform/backKey';
+import { PLAYERS, useCover } from '@/stores/useCoverStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 
 function close() {
@@ -12,6 +13,7 @@ function close() {
 }
 
 function BrokenView({ onRetry }: { onRetry: () => void }) {
+  useCover(PLAYERS, true);
   useEffect(() => backKey.addHandler(close), []);
   return <BrokenScreen onRetry={onRetry} onBack={close} />;
 }

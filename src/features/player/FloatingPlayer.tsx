@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { withTiming } from 'react-native-reanimated';
 import { useShallow } from 'zustand/react/shallow';
 import { useTheme } from '@/design/useTheme';
+import { useIsOne } from '@/hooks/useIsOne';
 import { useInert } from '@/platform/inert';
 import { IsIos } from '@/platform/system';
 import { PLAYERS, useCover } from '@/stores/useCoverStore';
@@ -11,7 +12,6 @@ import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePipState } from '@/stores/usePipStore';
 import { PictureArea } from './gestures/PictureArea';
 import type { PictureAreaProps } from './gestures/PictureArea';
-import { useIsMini } from './gestures/useIsMini';
 import { usePlaceStyles } from './gestures/usePlaceStyles';
 import { useVideoPanGestureControls } from './gestures/useVideoPanGestureControls';
 import { useIsLandscapeRight } from './useIsLandscapeRight';
@@ -35,7 +35,8 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
   const { top, left } = useInsets();
   const isLandscapeRight = useIsLandscapeRight();
   const { panTranslationY, snapPoint } = view;
-  const isMini = useIsMini(snapPoint);
+  /** Or on its way there. */
+  const isMini = useIsOne(snapPoint);
   const reach = useInert(!isCustomPip);
   const surroundingsReach = useInert(isMini);
   useCover(PLAYERS, isCustomPip && !isMini);

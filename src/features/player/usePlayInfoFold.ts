@@ -29,6 +29,7 @@ export function usePlayInfoFold({ useMedia }: FloatingView, screenActive: boolea
   }));
 
   return {
+    openness,
     playInfoStyle,
     onGetPlayInfoHeightLayout: ({ nativeEvent }: LayoutChangeEvent) => setPlayInfoHeight(nativeEvent.layout.height),
     handlePlayInfoClose() {
