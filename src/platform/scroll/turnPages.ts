@@ -14,8 +14,8 @@ const easeOut = (part: number) => 1 - (1 - part) ** 3;
  */
 export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => void): () => void {
   const getNearest = (left: number) => Math.round(left / pageWidth);
-  /** Where the row rests, or is on its way to. */
-  let page = getNearest(row.scrollLeft);
+  /** Where the row rests, or is on its way to. To ask before the first press would lay out the page once more. */
+  let page: number | undefined;
   let origin = 0;
   let isHeld = false;
   let frame = 0;
@@ -32,7 +32,7 @@ export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => voi
     const begun = performance.now();
     const step = (now: number) => {
       const part = Math.min(1, Math.max(0, now - begun) / TURN_TIME);
-      row.scrollLeft = start + (page * pageWidth - start) * easeOut(part);
+      row.scrollLeft = start + (target * pageWidth - start) * easeOut(part);
       frame = part < 1 ? requestAnimationFrame(step) : 0;
       if (!frame) onRest();
     };
@@ -47,13 +47,14 @@ export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => voi
         isHeld = true;
         stop();
         origin = row.scrollLeft;
+        page ??= getNearest(origin);
       }
       row.scrollLeft = origin - distance;
     },
     onEnd(_distance, speed) {
       isHeld = false;
       const wanted = getNearest(row.scrollLeft - speed * LOOK_AHEAD);
-      turnTo(Math.min(page + 1, Math.max(page - 1, wanted)));
+      turnTo(Math.min(page! + 1, Math.max(page! - 1, wanted)));
     },
   });
 
