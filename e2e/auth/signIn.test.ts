@@ -94,10 +94,12 @@ test('whom the server signs out sees the stream as a guest does, without the mar
   control.slow({ ...late, milliseconds: 1500 });
   control.refuse({ ...late, code: 'API1006', times: 2 });
   await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
-  await expect(page.getByRole('button', { name: 'Following' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Unlike/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible({ timeout: 10_000 });
-  await expect(page.getByRole('button', { name: /^Like/ })).toBeVisible();
+  // They stand in the play information, which is folded away.
+  const mark = (name: string | RegExp) => page.getByRole('button', { name, exact: true, includeHidden: true });
+  await expect(mark('Following')).toBeVisible();
+  await expect(mark(/^Unlike/)).toBeVisible();
+  await expect(mark('Follow')).toBeVisible({ timeout: 10_000 });
+  await expect(mark(/^Like/)).toBeVisible();
   await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: '' }]);
 });
 

@@ -37,7 +37,9 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
       if (typeof data === 'string') heard.push(data);
     });
   });
-  control.slow({ path: '/media/live/ann/720/index.m3u8', milliseconds: 1500 });
+  for (const height of [1080, 720, 480, 360]) {
+    control.slow({ path: `/media/live/ann/${height}/index.m3u8`, milliseconds: 1500 });
+  }
   await openScene(page, 'livePlayer');
   await page.getByText('ann', { exact: true }).click();
 
@@ -51,7 +53,7 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
     { action: 'app-networkType', data: { networkType: 'wifi' } },
     { action: 'app-webview-post-channelId', data: { channelId: 'ann', clientId, token: '', viewerId: '' } },
   ]);
-  const cover = page.getByRole('progressbar');
+  const cover = page.getByRole('progressbar', { includeHidden: true });
   await expect(cover).toBeVisible();
   expect(await getHeard()).toHaveLength(2);
   await expect(cover).toBeHidden();
