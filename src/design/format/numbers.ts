@@ -4,7 +4,7 @@ const toShort = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 /** A number that didn't come has no text: 0 would be an answer. */
 type Count = number | null | undefined;
 
-/** Of a card, whose count may come as a text. An empty one is none. */
+/** The count on a card, which may come as a text. An empty one is none. */
 export const toCount = (value: Count | string): number | undefined =>
   value == null || value === '' ? undefined : Number(value);
 

@@ -35,10 +35,10 @@ export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isView
   existTextValue?: boolean;
   /** How many watch a stream. */
   ViewerText?: ComponentType<ViewerTextProps>;
-  /** Of a video. */
+  /** The progress of a video; a live stream has none. */
   ProgressBar?: ComponentType<ProgressBarProps>;
   onClickPlayerStateButton?: () => void;
-  /** To the mini player. */
+  /** Makes the view the mini player. */
   onClickPIPButton?: () => void;
   onClickShareButton?: () => void;
   onClickMoreButton?: () => void;

@@ -1,3 +1,4 @@
+import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
 import { usePipStore } from '@/stores/usePipStore';
@@ -18,6 +19,13 @@ export const createLoginGate = ({
   handOver,
   handleDisablePlayerFullScreen,
   handlePIPModePlayerScreen,
+
+  /** Opens a screen beside the player, which goes on as the mini player. */
+  leaveFor: (screen: NavigationRequest) =>
+    handOver(() => {
+      handlePIPModePlayerScreen();
+      NavigationEventEmitter.navigate(screen);
+    }),
 
   /** Whether somebody is signed in. Guests get the sign-in, and press again after it. */
   async onCheckLoginUser() {

@@ -5,7 +5,6 @@ import { useToast } from '@/design/toast/useToast';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
-import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import type { createLoginGate } from './createLoginGate';
 import { createPressLimit } from './hooks/createPressLimit';
 import { BELL_LIMIT } from './limits';
@@ -48,20 +47,15 @@ export function useChannelActions(options: Options) {
   const { gate, texts, channelId, getContent, follow, unfollow, notify, like, unlike } = options;
   const { t } = useTranslation();
   const { addToast } = useToast();
-  const { navigate } = useNavigationEvent();
   const [isUnfollowing, setIsUnfollowing] = useState(false);
   const [mayPressBell] = useState(() => createPressLimit(BELL_LIMIT));
 
   const changeFollow = (change: Change<string>, text: string) =>
     change.mutateAsync(channelId).then(() => addToast({ message: t(`${texts}.${text}`) }), ignore);
 
-  /** What plays goes on as the mini player. */
   const leaveFor = (screen: NavigationRequest) => {
     options.handleResetScreenDismiss?.();
-    return gate.handOver(() => {
-      gate.handlePIPModePlayerScreen();
-      navigate(screen);
-    });
+    return gate.leaveFor(screen);
   };
 
   const handlers = useStableHandlers({

@@ -1,7 +1,6 @@
 import { useShallow } from 'zustand/react/shallow';
 import { useChatRoom } from '@/features/chat/chatRoom';
 import { DirectRoutes } from '@/navigation/routes';
-import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveOpenLoginModalControls } from './useLiveOpenLoginModalControls';
 
@@ -9,8 +8,7 @@ const { updateLiveInfo } = useLiveInfoStore.getState();
 
 /** What presses around the live chat do. The screen calls it once and draws its sheets. */
 export function useLiveChat() {
-  const { navigate } = useNavigationEvent();
-  const { onCheckLoginUser, handOver, handlePIPModePlayerScreen } = useLiveOpenLoginModalControls();
+  const { onCheckLoginUser, leaveFor } = useLiveOpenLoginModalControls();
   const channelId = useLiveInfoStore((state) => state.channelId);
   const relation = useLiveInfoStore(
     useShallow(({ isStreamer, isBanChat, isAgreeChatRule }) => ({ isStreamer, isBanChat, isAgreeChatRule })),
@@ -22,13 +20,10 @@ export function useLiveChat() {
     onAgreeChatRule: () => updateLiveInfo('isAgreeChatRule', true),
     onCheckLoginUser,
     onChatUserProfilePress: (channelId, channelProfile, channelNickname) =>
-      void handOver(() => {
-        handlePIPModePlayerScreen();
-        navigate({
-          action: 'push',
-          navigateName: DirectRoutes.CHANNEL_DETAIL,
-          params: { channelId, channelProfile, channelNickname },
-        });
+      void leaveFor({
+        action: 'push',
+        navigateName: DirectRoutes.CHANNEL_DETAIL,
+        params: { channelId, channelProfile, channelNickname },
       }),
   });
 }
