@@ -7,7 +7,7 @@ import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 import type { ContentReport } from './StreamApi';
 
-interface VodListParams extends Paging {
+export interface VodListParams extends Paging {
   sort?: 'viewer' | 'popular' | 'latest';
   /** Broadcast language codes joined with ","; empty for all. */
   languageCodeList?: string;
@@ -18,13 +18,13 @@ interface VodListParams extends Paging {
   categoryIdx?: number;
 }
 
-interface ChannelVodParams extends Paging {
+export interface ChannelVodParams extends Paging {
   channelId: string;
   sort?: 'vodNo-desc' | 'likeCnt-desc';
   fileType?: VideoFileType;
 }
 
-interface CollectedChatParams extends Paging {
+export interface CollectedChatParams extends Paging {
   /** The channel whose messages are asked for. */
   channelId: string;
   broadStartDate: string;
