@@ -28,6 +28,18 @@ function fingerprint() {
 const folder = 'dist/web';
 const stamp = 'dist/web.fingerprint';
 
+/**
+ * Lets the browser compile the scripts of the start while they load. By itself it compiles each function when it is
+ * first called, and a start calls thousands.
+ */
+function hintCompiler() {
+  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  for (const [, script] of page.matchAll(/<script src="([^"]+)"/g)) {
+    const file = path.join(folder, script);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+}
+
 /** Builds the browser version into `dist/web` unless it is up to date. */
 export async function buildWeb() {
   const wanted = fingerprint();
@@ -35,5 +47,6 @@ export async function buildWeb() {
   console.warn('Building the browser version …');
   const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], { env: { CI: '1' } });
   if (!passed) throw new Error(`${output}\nThe browser version could not be built.`);
+  hintCompiler();
   writeFileSync(stamp, wanted);
 }
