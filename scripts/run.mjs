@@ -1,7 +1,7 @@
 #!/usr/bin/env node
 /**
- * The project's commands: `start`, `dev`, `test`, `gallery` and `measure`. This file runs before anything is installed,
- * so it and what it imports need nothing but Node.
+ * The project's commands: `start`, `dev`, `test`, `gallery`, `measure` and `licenses`. This file runs before
+ * anything is installed, so it and what it imports need nothing but Node.
  */
 import { installChromium, installPackages, requireNode } from './install.mjs';
 import { buildWeb } from './build.mjs';
@@ -34,6 +34,11 @@ const commands = {
     installChromium();
     const { measure } = await import('./measure.mjs');
     await measure(process.argv.slice(3));
+  },
+
+  async licenses() {
+    const { writeLicenses } = await import('./licenses.mjs');
+    await writeLicenses();
   },
 };
 

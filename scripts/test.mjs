@@ -1,6 +1,7 @@
-import { rmSync } from 'node:fs';
 import { buildWeb } from './build.mjs';
 import { findChromium } from './install.mjs';
+import { checkLicenses } from './licenses.mjs';
+import { buildNative } from './native.mjs';
 import { capture } from './process.mjs';
 
 const failed = (error) => ({ passed: false, output: error.message });
@@ -12,15 +13,15 @@ const checks = [
     ['lint', () => capture('eslint', ['.', '--max-warnings=0'])],
     ['unit and service tests', () => capture('jest', ['--ci'])],
     ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
-    ['Android and iOS bundles', buildNative],
+    ['Android and iOS bundles, licences', checkNative],
   ],
   [['browser tests', () => capture('playwright', ['test', '-c', 'e2e'], { env: { CHROMIUM: findChromium() } })]],
 ];
 
-function buildNative() {
-  const folder = 'dist/native';
-  rmSync(folder, { recursive: true, force: true });
-  return capture('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', folder], { env: { CI: '1' } });
+/** The list of licences is read off the bundles that are there anyway. */
+async function checkNative() {
+  const built = await buildNative();
+  return built.passed ? checkLicenses() : built;
 }
 
 export async function test() {

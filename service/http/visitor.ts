@@ -45,6 +45,7 @@ export function identify(request: FastifyRequest, world: World): Visitor {
     address: (path) => `${request.protocol}://${request.host}${path}`,
   };
   const token = bearerOf(request);
+  if (token && world.sessions.hasEnded(token)) throw new Refusal('API1006');
   const session = token ? world.sessions.find(token, visitor) : undefined;
   return session ? { ...visitor, signedIn: toSignedIn(world, session) } : visitor;
 }

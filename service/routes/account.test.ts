@@ -67,7 +67,7 @@ describe('signing in', () => {
     const { refreshToken } = await phone.signIn('bob');
     await tablet.signIn('bob');
     await phone.post('/member/auth/sign-out');
-    expect((await phone.get('/member/me')).status).toBe(401);
+    expect((await phone.get('/stream')).body).toMatchObject({ code: 'API1006' });
     phone.token = refreshToken;
     expect((await phone.post('/member/auth/refresh-token')).status).toBe(401);
     expect((await tablet.get('/member/me')).status).toBe(200);
@@ -105,7 +105,7 @@ describe('signing in', () => {
     expect((await phone.get('/stream')).body).toMatchObject({ code: 'API1004' });
     service.control.suspendMember({ email: 'tom@kivo.test', days: 0 });
     await phone.ask('DELETE', '/member/me', { isTermsTerminationAccepted: true, unRegisterReason: { code: 1 } });
-    expect((await phone.get('/member/me')).status).toBe(401);
+    expect((await phone.get('/member/me')).body).toMatchObject({ code: 'API1006' });
   });
 });
 

@@ -82,6 +82,12 @@ export class Sessions {
     return session;
   }
 
+  /** Whether a valid access token belongs to a sign-in that has ended, which its device doesn't know yet. */
+  hasEnded(accessToken: string): boolean {
+    const claims = this.read(accessToken, 'access');
+    return Boolean(claims && this.sessions.get(claims.session)?.isEnded);
+  }
+
   /** Exchanges a refresh token, which is good for one exchange. */
   renew(refreshToken: string, client: Client): TokenPair {
     const claims = this.read(refreshToken, 'refresh');

@@ -4,6 +4,7 @@ import { resumeVideo } from '@/features/player/resumeVideo';
 import { endInAppConnection, initInAppConnection } from '@/hooks/inAppConnection';
 import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
 import { queryClient } from './queryClient';
+import { refreshForChannel } from './refreshForChannel';
 
 /**
  * What each feature does when somebody signs in or out, or switches the channel. It is set up here, at the start, since a
@@ -20,6 +21,7 @@ export function listenToSession() {
   onSessionStart(() => void initInAppConnection());
 
   onChannelSwitch((member) => continueChatAs(member));
+  onChannelSwitch(() => refreshForChannel(queryClient));
 
   onSessionEnd(() => void queryClient.invalidateQueries());
   onSessionEnd(() => continueChatAsVisitor());

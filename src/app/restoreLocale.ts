@@ -1,16 +1,9 @@
 import { Common } from '@/api/endpoints/Common';
-import { getUserAgent, setInstanceHeader, setUnAuthInstanceHeader } from '@/api/http/headers';
+import { getSelectedLanguage, setLocaleHeaders } from '@/api/http/setLocaleHeaders';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { LocaleInfo } from '@/i18n/LocaleInfo';
 import { broadcastLanguageList, regionList, uiLanguageList } from '@/i18n/localeLists';
-import { generateSelectItem } from '@/i18n/localeMap';
 import { localeStoreRead, useLocaleStore } from '@/i18n/useLocaleStore';
-import { DeviceInfo } from '@/platform/device';
-
-const selectedLanguage = () =>
-  generateSelectItem(useLocaleStore.getState().uiLanguageList)?.code ?? LocaleInfo.getLanguage();
-
-const selectedRegion = () => generateSelectItem(useLocaleStore.getState().regionList)?.code ?? LocaleInfo.getRegion();
 
 /** The region that the device's network is in, or else the one that the device is set to. */
 async function findRegion(): Promise<string> {
@@ -25,20 +18,10 @@ async function findRegion(): Promise<string> {
 
 async function showTexts() {
   try {
-    await changeLanguage(selectedLanguage());
+    await changeLanguage(getSelectedLanguage());
   } catch (error) {
     console.warn('language', String(error));
   }
-}
-
-/** What every request says of itself from now on. */
-async function setHeaders() {
-  const lang = selectedLanguage();
-  const regionCode = selectedRegion();
-  const clientId = await DeviceInfo.deviceId;
-  const userAgent = await getUserAgent({ language: lang, region: regionCode });
-  setInstanceHeader({ lang, regionCode, userAgent, clientId });
-  setUnAuthInstanceHeader({ lang, regionCode, userAgent, clientId });
 }
 
 /**
@@ -47,7 +30,7 @@ async function setHeaders() {
  */
 export async function restoreLocale(): Promise<void> {
   await localeStoreRead;
-  await setHeaders();
+  await setLocaleHeaders();
   await showTexts();
   const { initialBroadcastLanguageList, onLocaleInit } = useLocaleStore.getState();
   if (initialBroadcastLanguageList) return;
@@ -58,5 +41,5 @@ export async function restoreLocale(): Promise<void> {
     userUiLanguage: LocaleInfo.getLanguage(),
     userRegion: await findRegion(),
   });
-  await setHeaders();
+  await setLocaleHeaders();
 }

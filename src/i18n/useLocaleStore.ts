@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 import { useShallow } from 'zustand/react/shallow';
 import { stateStorage } from '@/platform/storage';
+import { regionList as allRegions, uiLanguageList as allLanguages } from './localeLists';
 import { generateLocaleList, generateSelectItem } from './localeMap';
 import type { BroadcastLanguage, LocaleItem, LocaleMap, Region, UiLanguage } from './types';
 
@@ -51,6 +52,10 @@ function selectOne<Item extends LocaleItem>(items: Item[], ...wanted: (string | 
   return selectOnly(items, code ?? items[0]?.code);
 }
 
+/** Who chooses before the first start has set the choices up chooses from the whole table. */
+const rowsOf = <Item extends LocaleItem>(map: LocaleMap<Item>, table: Item[]) =>
+  Object.keys(map).length ? generateLocaleList(map) : table;
+
 let reportRead: () => void;
 
 /** Done when the kept choices are in the store, or when there are none that can be read. */
@@ -88,12 +93,12 @@ export const useLocaleStore = create<LocaleState>()(
           regionList: selectOnly(initialRegionState, generateSelectItem(regionList)?.code),
         })),
       onUiLangSelect(code, callback) {
-        const uiLanguageList = selectOnly(Object.values(get().uiLanguageList), code);
+        const uiLanguageList = selectOnly(rowsOf(get().uiLanguageList, allLanguages), code);
         set({ uiLanguageList });
         callback?.(generateLocaleList(uiLanguageList));
       },
       onRegionSelect(code, callback) {
-        const regionList = selectOnly(Object.values(get().regionList), code);
+        const regionList = selectOnly(rowsOf(get().regionList, allRegions), code);
         set({ regionList });
         callback?.(generateLocaleList(regionList));
       },

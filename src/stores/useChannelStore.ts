@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { onSessionEnd } from './session';
+import { onChannelSwitch, onSessionEnd } from './session';
 
 interface Marks {
   /** Channels that the member has blocked. The chat leaves out what they say. */
@@ -36,8 +36,9 @@ export const useChannelStore = create<ChannelState>()((set) => ({
   resetNotInterestedChannels: () => set({ notInterestedChannels: [] }),
 }));
 
-/** The next member has marks of their own. */
+/** The next member has marks of their own, and so has each of a member's channels. */
 onSessionEnd(() => useChannelStore.setState(noMarks));
+onChannelSwitch(() => useChannelStore.setState(noMarks));
 
 export const useChannelState = () =>
   useChannelStore(useShallow(({ blockUserSet, notInterestedChannels }) => ({ blockUserSet, notInterestedChannels })));

@@ -13,6 +13,8 @@ export const Item = endpoints({
     Api.get<{ subscribeEmoticonList?: SubscribeEmoticon[] }>(path`/item/subscribe/emoticonList/${channelId}`, {
       params: { channelId },
     }),
+  /** The gems that the member holds. */
+  getPossessGem: () => Api.get<{ totalGem?: number }>('/item/gem/possess-gem'),
   getItemRanking: ({ streamerChannelId }: { streamerChannelId: string }) =>
     Api.get<ItemRanking>(path`/item/ranking/${streamerChannelId}`),
 });

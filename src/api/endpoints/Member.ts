@@ -1,6 +1,6 @@
 import { path } from '../http/address';
 import { Api } from '../http/Api';
-import type { LoginHistoryEntry, MeInfo, SavedLocale } from '../records/account';
+import type { LoginHistoryEntry, MeInfo, SavedLocale, UnregisterReason } from '../records/account';
 import { endpoints } from './endpoints';
 
 export const Member = endpoints({
@@ -12,4 +12,5 @@ export const Member = endpoints({
     Api.delete('/member/me', body),
   getLoginHistory: () => Api.get<{ clientEnvInfo: LoginHistoryEntry[] }>('/member/client'),
   postLogoutDevice: (idx: number) => Api.post(path`/member/client/logout?clientIdx=${idx}`),
+  getUnregister: () => Api.get<{ getUnregisterReason: UnregisterReason[] }>('/member/unregister/reason'),
 });

@@ -23,6 +23,12 @@ const setterOf =
 export const setInstanceHeader = setterOf(instance);
 export const setUnAuthInstanceHeader = setterOf(unAuthInstance);
 
+/** Changes these headers of all requests and leaves the others as they are. */
+export function changeHeaders(changes: Pick<Instance['headers'], 'lang' | 'region-code'>) {
+  Object.assign(instance.headers, changes);
+  Object.assign(unAuthInstance.headers, changes);
+}
+
 /** Headers hold printable ASCII alone, and owners name their phones as they like. */
 const toHeaderText = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
 

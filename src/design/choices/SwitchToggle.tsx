@@ -11,12 +11,14 @@ interface SwitchToggleProps {
   disabled?: boolean;
   /** Called in place of `onChange` while disabled, so that the screen can say why. */
   onClick?: () => void;
+  'aria-label'?: string;
 }
 
-export function SwitchToggle({ value = false, onChange, disabled = false, onClick }: SwitchToggleProps) {
+export function SwitchToggle({ value = false, onChange, disabled = false, onClick, ...rest }: SwitchToggleProps) {
   const { theme } = useTheme();
   return (
     <PressArea
+      {...rest}
       role="switch"
       hitSlop={toReach(24)}
       aria-checked={value}

@@ -32,3 +32,7 @@ export const useGetItemRanking = ({ streamerChannelId }: { streamerChannelId: st
     queryKey: ['item-ranking', streamerChannelId],
     queryFn: () => Item.getItemRanking({ streamerChannelId }),
   });
+
+/** The member's gems, anew for each channel through which the member acts. */
+export const useGetPossessGemQuery = (channelId = '') =>
+  useQuery({ queryKey: ['gem-possess', channelId], queryFn: () => Item.getPossessGem(), enabled: !!channelId });

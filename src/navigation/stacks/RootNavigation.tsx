@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { createStack } from '@/platform/stack';
+import { createStack, screenFrame } from '@/platform/stack';
 import type { RootParams } from '../params';
 import { DirectRoutes, stackRoutes } from '../routes';
 import { HomeTabStackNavigation } from './HomeTabStackNavigation';
@@ -13,6 +13,7 @@ import { useNavigationRequests } from './useNavigationRequests';
 const Stack = createStack<RootParams>();
 
 const slide: NativeStackNavigationOptions = {
+  ...screenFrame,
   headerShown: false,
   gestureEnabled: true,
   animation: 'slide_from_right',

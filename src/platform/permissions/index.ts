@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { checkMultiple, requestMultiple, requestNotifications } from 'react-native-permissions';
+import { checkMultiple, checkNotifications, requestMultiple, requestNotifications } from 'react-native-permissions';
 import type { Permissions } from './types';
 
 export const permissions: Permissions = {
@@ -7,5 +7,6 @@ export const permissions: Permissions = {
   check: checkMultiple as Permissions['check'],
   request: requestMultiple as Permissions['request'],
   requestNotifications: async () => (await requestNotifications(['alert'])).status,
+  checkNotifications: async () => (await checkNotifications()).status,
   openSettings: () => Linking.openSettings(),
 };

@@ -48,6 +48,7 @@ export const permissions: Permissions = {
   check: (asked) => answer(asked, readDevices),
   request: (asked) => answer(asked, requestDevices),
   requestNotifications: async () => answers.notifications as PermissionStatus,
+  checkNotifications: async () => answers.notifications as PermissionStatus,
   /** Plays the one switch that matters here. As on a phone, the application is in the background meanwhile. */
   async openSettings() {
     const turn = (status: PhonePermissionStatus) => () => {

@@ -21,6 +21,8 @@ export interface Permissions {
   request<Asked extends Permission>(permissions: Asked[]): Promise<Record<Asked, PermissionStatus>>;
   /** Whether the application may show notifications; asks where the person has not decided yet. */
   requestNotifications(): Promise<PermissionStatus>;
+  /** The same answer, without ever asking. */
+  checkNotifications(): Promise<PermissionStatus>;
   /** Opens the system's settings of this application. */
   openSettings(): Promise<void>;
 }

@@ -1,8 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { StackTransition } from './types';
+import type { StackFrame, StackTransition } from './types';
 
 /** The system's own stack of screens. */
 export const createStack = createNativeStackNavigator;
+
+/** Every screen is as high as its window. */
+export const screenFrame: StackFrame = {};
 
 /** Leaves downwards in 300 ms. */
 export const dialogTransition: StackTransition = { animation: 'slide_from_bottom', animationDuration: 300 };

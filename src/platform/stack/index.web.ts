@@ -1,7 +1,7 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { Easing, TextInput } from 'react-native';
-import type { StackTransition } from './types';
+import type { StackFrame, StackTransition } from './types';
 
 /** The stack closes the keyboard when it moves, and asks for the focused input by its present name. */
 const inputs = TextInput.State as typeof TextInput.State & { currentlyFocusedField: () => unknown };
@@ -13,6 +13,9 @@ Object.assign(BottomSheetAndroid, ModalSlideFromBottomIOS);
 
 /** A browser has no stack of its own; this one draws the same transitions and takes the same names for them. */
 export const createStack = createStackNavigator as unknown as typeof createNativeStackNavigator;
+
+/** Left alone, the library lets a long screen grow and the page scroll it, and a list would build all its rows. */
+export const screenFrame = { cardStyle: { flex: 1 } } as StackFrame;
 
 const closing = { animation: 'timing', config: { duration: 300, easing: Easing.ease } };
 

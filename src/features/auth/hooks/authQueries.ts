@@ -5,7 +5,6 @@ import { Verification } from '@/api/endpoints/Verification';
 import { createMutation } from '@/api/queries/createMutation';
 
 export const useSignInMutation = createMutation(Auth.SignInApi);
-export const useSignOutMutation = createMutation(() => Auth.signOut());
 export const useSignUpMutation = createMutation(Auth.SignUpApi);
 export const useSocialSignInMutation = createMutation(Auth.SocialSignInApi);
 export const useSocialSignUpMutation = createMutation(Auth.SocialSignUpApi);

@@ -1,0 +1,25 @@
+import { openScene } from '../mount/openScene';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+test('a device that is signed out from another one is out at its next request', async ({ page, browser, baseURL }) => {
+  const other = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
+  await other.goto('/auth');
+  await openSignIn(other);
+  await signIn(other, 'tom@kivo.test');
+  await other.getByRole('tab', { name: 'My' }).click();
+  await expect(other.getByText('@tom')).toBeVisible();
+
+  await openScene(page, 'route', { route: 'login-history', as: 'tom' });
+  await page.getByRole('button', { name: 'Open login-history' }).click();
+  await expect(page.getByText('Online', { exact: true })).toBeVisible({ timeout: 10_000 });
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText('Signed Out', { exact: true })).toBeVisible();
+  await expect(page.getByText('Online', { exact: true })).toBeVisible();
+
+  await other.getByRole('tab', { name: 'Home' }).click();
+  await other.getByRole('tab', { name: 'My' }).click();
+  await other.getByRole('button', { name: 'Switch Channel' }).click();
+  await expect(other.getByText('You need to Sign In first', { exact: false })).toBeAttached();
+  await other.close();
+});

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+/** Watches ann's stream in the mini player. Returns whether the same picture still plays. */
+async function watchInMiniPlayer(page: Page) {
+  await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
+  const video = await page.frameLocator('[title="Live stream"]').locator('video').elementHandle();
+  await page.keyboard.press('Escape');
+  const getTime = () =>
+    video!.evaluate((element: HTMLVideoElement) => (element.isConnected ? element.currentTime : -1));
+  return async () => {
+    const before = await getTime();
+    await expect.poll(getTime).toBeGreaterThan(before);
+  };
+}
+
+/** The languages in which the application asked for Home's sections so far. */
+function watchHome(page: Page) {
+  const languages: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/main/curation') && request.method() === 'GET') languages.push(request.headers().lang!);
+  });
+  return languages;
+}
+
+async function chooseThai(page: Page) {
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: /^Language/ }).click();
+  const saving = page.waitForRequest((request) => request.method() === 'PATCH');
+  await page.getByRole('radio', { name: 'ไทย' }).click();
+  expect((await saving).postDataJSON()).toEqual({ userLangCode: 'th-TH' });
+  // The tab beneath it has a row of the same name.
+  await expect(page.getByText('ภาษา', { exact: true }).last()).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'ไทย' })).toBeChecked();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+}
+
+async function expectThaiAfterRestart(page: Page, languages: string[]) {
+  languages.length = 0;
+  await page.reload();
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByRole('button', { name: 'ภาษา ไทย' })).toBeVisible();
+  expect(new Set(languages)).toEqual(new Set(['th-TH']));
+}
+
+test('a member who chooses another language gets texts and lists in it, also after a restart, and watches on', async ({
+  page,
+}) => {
+  const languages = watchHome(page);
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  const expectPlaying = await watchInMiniPlayer(page);
+  await chooseThai(page);
+  await expect.poll(() => languages.at(-1)).toBe('th-TH');
+  await expectPlaying();
+  await expectThaiAfterRestart(page, languages);
+});
+
+test("a guest's choice holds on the device alone, and leaves the lists on screen", async ({ page }) => {
+  const languages = watchHome(page);
+  await page.goto('/');
+  const expectPlaying = await watchInMiniPlayer(page);
+  await chooseThai(page);
+  await expectPlaying();
+  expect(languages).not.toContain('th-TH');
+  await expectThaiAfterRestart(page, languages);
+});

@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native';
+import { Loading } from '@/design/Loading';
+import { ListItem } from '@/design/rows/ListItem';
+import { AccountPage } from './AccountPage';
+
+interface ChoicePageProps {
+  title: string;
+  choices: { code: string; name: string; value: boolean }[];
+  isSaving: boolean;
+  onChoose: (code: string) => void;
+}
+
+/** A list of which one row is chosen. */
+export const ChoicePage = ({ title, choices, isSaving, onChoose }: ChoicePageProps) => (
+  <AccountPage title={title}>
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {choices.map(({ code, name, value }) => (
+        <ListItem
+          key={code}
+          text={name}
+          selected={value}
+          role="radio"
+          aria-checked={value}
+          onPress={() => onChoose(code)}
+        />
+      ))}
+    </ScrollView>
+    {isSaving && <Loading type="full" />}
+  </AccountPage>
+);

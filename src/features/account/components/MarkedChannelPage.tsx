@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { MarkedChannel } from '@/api/records/channel';
+import { EmptyChannel } from '@/components/empty/EmptyChannel';
+import { Text } from '@/design/Text';
+import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
+import { IsAndroid } from '@/platform/system';
+import { AccountPage } from './AccountPage';
+import { ChannelManagementListItem } from './ChannelManagementListItem';
+import { LoadingCover } from './LoadingCover';
+
+interface MarkedPage {
+  totalCnt: number;
+  channels: MarkedChannel[];
+}
+
+interface MarkedChannelPageProps {
+  title: string;
+  description: string;
+  emptyText: string;
+  /** The pages that have come so far. */
+  pages?: MarkedPage[];
+  query: { isLoading: boolean; isFetching: boolean; hasNextPage: boolean; fetchNextPage: () => Promise<unknown> };
+  onDelete: (channelId: string) => void;
+}
+
+/** Channels that the member has marked elsewhere, to take the mark back. */
+export function MarkedChannelPage({
+  title,
+  description,
+  emptyText,
+  pages,
+  query: { isLoading, isFetching, hasNextPage, fetchNextPage },
+  onDelete,
+}: MarkedChannelPageProps) {
+  const { t } = useTranslation();
+  const { convertUTCToTimestamp } = useConvertToTimestamp();
+  const channels = pages?.[0]?.totalCnt ? pages.flatMap((page) => page.channels) : [];
+  return (
+    <AccountPage title={t(title)} bottomInset={IsAndroid}>
+      <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.description}>
+        {t(description)}
+      </Text>
+      <View style={styles.list}>
+        <FlatList
+          data={channels}
+          keyExtractor={({ channelId }) => channelId}
+          renderItem={({ item }) => (
+            <ChannelManagementListItem
+              imageUri={item.channelProfileImg}
+              nickname={item.nickname}
+              isChannelStatus={false}
+              subtitle={convertUTCToTimestamp(item.createDate)}
+              onDelete={() => onDelete(item.channelId)}
+            />
+          )}
+          // A list that could not be loaded is not an empty one.
+          ListEmptyComponent={pages ? <EmptyChannel contentText={t(emptyText)} /> : null}
+          onEndReached={() => {
+            if (hasNextPage && !isFetching) void fetchNextPage();
+          }}
+          onEndReachedThreshold={0.5}
+          contentContainerStyle={styles.rows}
+          showsVerticalScrollIndicator={false}
+        />
+        {isLoading && <LoadingCover />}
+      </View>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
+  list: { flex: 1 },
+  rows: { gap: 4, paddingBottom: 16 },
+});

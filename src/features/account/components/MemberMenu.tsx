@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/design/Text';
+import { IcoChannelManagement, IcoLogout, IcoMyAccount, IcoSetting, IcoStreaming } from '@/design/icons';
+import { Line } from '@/design/rows/Line';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useLogout } from '../useLogout';
+import { InformationRows } from './InformationRows';
+import { LocaleRows } from './LocaleRows';
+import { MenuRow } from './MenuRow';
+
+export function MemberMenu() {
+  const { t } = useTranslation();
+  const { navigation } = useStackNavigation();
+  const { logout } = useLogout();
+  return (
+    <>
+      <Text type="label/lb_md_sb" color="label/labelTertiary" accessibilityRole="header" style={styles.section}>
+        {t('accountmanagement.streamTitle')}
+      </Text>
+      <MenuRow
+        title="accountmanagement.mobileBroadcastTitle"
+        icon={IcoStreaming}
+        onPress={() => navigation.navigate(DirectRoutes.BROADCAST)}
+      />
+      <MenuRow
+        title="accountmanagement.channeEditTitle"
+        icon={IcoChannelManagement}
+        onPress={() => navigation.navigate(DirectRoutes.CHANNEL_EDIT)}
+      />
+      <Line type="tertiary" isMargin />
+      <MenuRow
+        title="accountmanagement.myAccountTitle"
+        icon={IcoMyAccount}
+        onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_PASSWORD_CHECK)}
+      />
+      <Line type="tertiary" isMargin />
+      <LocaleRows />
+      <Line type="tertiary" isMargin />
+      <MenuRow
+        title="accountmanagement.settingTitle"
+        icon={IcoSetting}
+        onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_SETTING)}
+      />
+      <InformationRows />
+      <MenuRow title="accountmanagement.logoutTitle" icon={IcoLogout} hasArrow={false} onPress={logout} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ section: { paddingHorizontal: 16, paddingVertical: 8 } });

@@ -1,0 +1,37 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useDeleteBlockChannelList, useGetBlockChannelList } from '@/api/queries/ownChannels';
+import { useToast } from '@/design/toast/useToast';
+import { useChannelAction } from '@/stores/useChannelStore';
+import { MarkedChannelPage } from '../components/MarkedChannelPage';
+
+/** The channels whose chats and comments the member doesn't see. */
+export function BlockChannelList() {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const { deleteBlockUserSet } = useChannelAction();
+  const query = useGetBlockChannelList({ page: 1, limit: 20 });
+  const { mutate } = useDeleteBlockChannelList({
+    async onSuccess(_, channelId) {
+      addToast({ message: t('accountmanagement.toastDeleteChannelText') });
+      // An open chat must have the new list before the channel leaves the set, or it would put it back.
+      await Promise.all([
+        client.invalidateQueries({ queryKey: ['channel-block'] }),
+        client.invalidateQueries({ queryKey: ['block-channel-list'] }),
+      ]);
+      deleteBlockUserSet(channelId);
+    },
+    onError: (error) => console.warn('blocked channels', String(error)),
+  });
+  return (
+    <MarkedChannelPage
+      title="accountmanagement.blockChannelTitle"
+      description="accountmanagement.blockChannelDesc"
+      emptyText="accountmanagement.emptyChannelBlock"
+      pages={query.data?.pages.map((page) => ({ ...page, channels: page.getBlockChannelList }))}
+      query={query}
+      onDelete={mutate}
+    />
+  );
+}

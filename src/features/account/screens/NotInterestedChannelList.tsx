@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useDeleteNotInterestedChannelMutation } from '@/api/queries/channels';
+import { useGetNotInterestedChannelList } from '@/api/queries/ownChannels';
+import { useToast } from '@/design/toast/useToast';
+import { useChannelAction } from '@/stores/useChannelStore';
+import { MarkedChannelPage } from '../components/MarkedChannelPage';
+
+/** The channels that are not recommended to the member any more. */
+export function NotInterestedChannelList() {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const { removeNotInterestedChannel } = useChannelAction();
+  const query = useGetNotInterestedChannelList({ page: 1, limit: 20 });
+  const { mutate } = useDeleteNotInterestedChannelMutation({
+    async onSuccess(_, channelId) {
+      addToast({ message: t('accountmanagement.toastDeleteChannelText') });
+      await client.invalidateQueries({ queryKey: ['not-interested-channel-list'] });
+      removeNotInterestedChannel(channelId);
+    },
+    onError: (error) => console.warn('not interested', String(error)),
+  });
+  return (
+    <MarkedChannelPage
+      title="accountmanagement.notInterestedChannelTitle"
+      description="accountmanagement.notInterestedChannelDesc"
+      emptyText="accountmanagement.emptyChannelNotInterested"
+      pages={query.data?.pages.map((page) => ({ ...page, channels: page.getRecommendBanChannelList }))}
+      query={query}
+      onDelete={mutate}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { FlashList } from '@shopify/flash-list';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/design/Text';
+import { Line } from '@/design/rows/Line';
+import { AccountPage } from '../components/AccountPage';
+import licenses from '../licenses/openSourceLicense.json';
+
+/** One package that the application is built with. `npm run licenses` makes the list. */
+interface OpenSourceLicenseEntry {
+  libraryName: string;
+  version: string;
+  _license: string;
+  _description: string;
+  homepage?: string;
+  author?: { name: string; email?: string; url?: string };
+  repository: { type: string; url: string; directory?: string };
+  _licenseContent?: string;
+}
+
+const openSourceLicense: OpenSourceLicenseEntry[] = licenses;
+
+const License = ({ libraryName, _description, homepage = '', _licenseContent = '' }: OpenSourceLicenseEntry) => (
+  <View>
+    {[libraryName, _description, homepage, _licenseContent].map((text, index) => (
+      <Text key={index} type="body/b_sm_r" color="label/labelSecondary">
+        {text}
+      </Text>
+    ))}
+    <Line padding="20px 0px" />
+  </View>
+);
+
+export function OpenSourceLicense() {
+  const { t } = useTranslation();
+  return (
+    <AccountPage title={t('accountmanagement.openSourceLicenseTitle')}>
+      <View style={styles.list}>
+        <FlashList
+          data={openSourceLicense}
+          keyExtractor={({ libraryName }) => libraryName}
+          renderItem={({ item }) => <License {...item} />}
+          contentContainerStyle={styles.content}
+        />
+      </View>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { padding: 16, paddingBottom: 60 },
+});

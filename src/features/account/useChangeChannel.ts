@@ -1,0 +1,55 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useGetChannelList, usePostSwitchChannel } from '@/api/queries/ownChannels';
+import type { ChannelSwitchResult } from '@/api/records/account';
+import { useToast } from '@/design/toast/useToast';
+import { DirectRoutes } from '@/navigation/routes';
+import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useUserStore } from '@/stores/useUserStore';
+import { isChannelAddable } from './hooks/isChannelAddable';
+import { updateCurrentChannel } from './hooks/updateCurrentChannel';
+
+/** The member's own channels, and the way from one to another. */
+export function useChangeChannel() {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const { navigate } = useNavigationEvent();
+  const client = useQueryClient();
+  const current = useUserStore(({ channel }) => channel);
+  const { data, isLoading } = useGetChannelList();
+  const channels = data?.channel.filter(({ channelStatus }) => channelStatus !== 'CHANNEL_STATUS_INACTIVE');
+
+  const onUpdateCurrentChannel = (result: ChannelSwitchResult) => updateCurrentChannel(client, result);
+  const openMyTab = () => navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
+
+  const { mutate, isPending } = usePostSwitchChannel({
+    async onSuccess(result) {
+      await onUpdateCurrentChannel(result);
+      addToast({ message: t('accountmanagement.toastChangeChannelText', { nickname: result.channel.nickname }) });
+      useUserStore.getState().toggleProfileImgRefreshing();
+      openMyTab();
+    },
+    onError(error, channelId) {
+      console.warn('channel switch', String(error));
+      if (error.code !== 'CHA30033') return;
+      navigate({ action: 'navigate', navigateName: DirectRoutes.ACCOUNT_BLOCK, params: { channelId } });
+    },
+  });
+
+  const isSelectedChannel = (channelId: string) => channelId === current?.channelId;
+
+  return {
+    channels,
+    isLoadingChannelList: isLoading,
+    isLoadingSwitchChannel: isPending,
+    isSelectedChannel,
+    isAddButton: isChannelAddable(channels?.length ?? 0, data?.lastCreatedDate, Date.now()),
+    onUpdateCurrentChannel,
+    /** A blocked channel that is chosen again asks the server again, which may have freed it meanwhile. */
+    onChangeChannel(channelId: string) {
+      if (isPending) return;
+      if (isSelectedChannel(channelId) && current?.channelStatus !== 'CHANNEL_STATUS_BLACK') openMyTab();
+      else mutate(channelId);
+    },
+  };
+}
