@@ -11,6 +11,15 @@ export interface FieldState {
   isFocused?: boolean;
 }
 
+/** How a field starts. */
+export const emptyField: FieldState = {
+  value: '',
+  inputType: 'default',
+  isValidate: true,
+  editable: true,
+  errorMessage: '',
+};
+
 /** An attribute that is absent or null stays as it is. */
 type FieldChange<Name> = { name: Name } & { [Attribute in keyof FieldState]?: FieldState[Attribute] | null };
 

@@ -25,6 +25,8 @@ export type TabParams = {
 
 interface ScreenParams {
   'home-tab': NavigatorScreenParams<TabParams> | undefined;
+  /** Where a sign-up that can't go on begins again. */
+  birth: { isSessionExpired: true } | undefined;
   'account-used': TakenAccount;
   'account-leaved': TakenAccount;
   'account-block':

@@ -12,8 +12,16 @@ const field = {
 const growing = { fieldSizing: 'content' };
 
 /** Makes a text input behave as it does on a phone. */
-export const getBrowserInput = ({ editable, multiline, selectionColor, style }: TextInputProps): object => ({
+export const getBrowserInput = ({
+  editable,
+  keyboardType,
+  multiline,
+  selectionColor,
+  style,
+}: TextInputProps): object => ({
   /** A field that is merely read-only can still be entered. */
   disabled: editable === false,
+  /** Android shows a secure text with this keyboard, which is there to suggest nothing. A browser would hide it. */
+  ...(keyboardType === 'visible-password' && { secureTextEntry: false, autoComplete: 'off' }),
   style: [field, multiline && growing, selectionColor != null && { caretColor: selectionColor }, style],
 });

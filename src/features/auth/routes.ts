@@ -12,6 +12,16 @@ export const authRoutes: ScreenTable = {
     options: rising,
   },
   [DirectRoutes.AUTH_SUBMIT]: { load: () => import('./screens/AuthSubmit').then((file) => file.AuthSubmit) },
+  [DirectRoutes.BIRTH]: { load: () => import('./screens/EmailSignUpBirth').then((file) => file.EmailSignUpBirth) },
+  [DirectRoutes.EMAIL_SIGNUP]: {
+    load: () => import('./screens/EmailSignUpCertification').then((file) => file.EmailSignUpCertification),
+  },
+  [DirectRoutes.PW_SIGNUP]: {
+    load: () => import('./screens/EmailSignUpPassword').then((file) => file.EmailSignUpPassword),
+  },
+  [DirectRoutes.CHANNEL_SIGNUP]: {
+    load: () => import('./screens/EmailSignUpChannelNickname').then((file) => file.EmailSignUpChannelNickname),
+  },
   [DirectRoutes.ACCOUNT_USED]: { options: rising },
   [DirectRoutes.ACCOUNT_LEAVED]: { options: rising },
   [DirectRoutes.ACCOUNT_BLOCK]: {

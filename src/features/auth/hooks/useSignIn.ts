@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { toFailureText } from '@/api/toFailureText';
 import { useCheckNetwork } from '@/hooks/useCheckNetwork';
-import type { FieldState } from '@/hooks/useForm';
-import { useForm } from '@/hooks/useForm';
+import { emptyField, useForm } from '@/hooks/useForm';
 import { useLater } from '@/hooks/useLater';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useSignInMutation } from './authQueries';
@@ -11,8 +10,6 @@ import { useSuccessAuth } from './useSuccessAuth';
 
 /** Presses closer together than this are one. */
 const SUBMIT_DELAY = 300;
-
-const emptyField: FieldState = { value: '', inputType: 'default', isValidate: true, editable: true, errorMessage: '' };
 
 /** The sign-in with an e-mail address. An error stays under its field while the member types. */
 export function useSignIn() {

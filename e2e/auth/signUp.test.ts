@@ -1,0 +1,137 @@
+import { openScene } from '../mount/openScene';
+import { openSignIn } from '../signIn';
+import { expect, test } from '../test';
+import { fillInBirth, goOn, nameChannel, openSignUp, proveAddress, signUpToChannel } from './signUpSteps';
+
+const expired = 'Session expired. Please try again';
+
+test('who wants to follow and signs up lands on Home as a new member, and follows nobody', async ({ page, service }) => {
+  await openScene(page, 'requests');
+  await page.getByRole('button', { name: 'Follows: 0' }).click();
+  await signUpToChannel(page, service, 'nina@kivo.test');
+
+  service.control.clearRequests();
+  await nameChannel(page, 'AbCd', 'Nina');
+  await expect(page.getByText('You are now signed in.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();
+
+  const paths = service.control.requests().map(({ path }) => path);
+  expect(paths.filter((path) => /check-|sign-up/.test(path))).toEqual([
+    '/channel/check-channelid',
+    '/channel/check-nickname',
+    '/channel/check-channelid',
+    '/member/auth/sign-up',
+  ]);
+  expect(service.control.requests({ path: '/member/auth/sign-up' })).toMatchObject([
+    { body: { birthday: '2000-2-29', email: 'nina@kivo.test', channelId: 'abcd', nickname: 'Nina', isTermsAccepted: true } },
+  ]);
+});
+
+test('the age limit ends on the sixteenth birthday, and a day must exist', async ({ page }) => {
+  await page.clock.install({ time: new Date(2026, 2, 14, 9) });
+  await page.goto('/auth');
+  await openSignUp(page);
+  const tooYoung = page.getByText('You are not eligible to use this service due to age restrictions.');
+  const wrong = page.getByText('Please check your date of birth again.');
+  const next = page.getByRole('button', { name: 'Continue', exact: true });
+
+  await fillInBirth(page, new Date(2010, 2, 15));
+  await expect(tooYoung).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await expect(next).toBeDisabled();
+
+  const day = page.getByRole('textbox').nth(2);
+  await day.fill('14');
+  await day.blur();
+  await expect(tooYoung).toBeHidden();
+  await expect(next).toBeEnabled();
+
+  await page.getByRole('textbox').nth(1).fill('02');
+  // The last digit closes the keyboard.
+  await day.fill('31');
+  await expect(day).not.toBeFocused();
+  await expect(wrong).toBeVisible();
+  await expect(next).toBeDisabled();
+});
+
+test('a code counts down, the next one waits half a minute, and the sign-up twenty', async ({ page, service }) => {
+  await page.clock.install();
+  await page.goto('/auth');
+  await openSignUp(page);
+  await fillInBirth(page, '2000-01-02');
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+
+  const email = 'nina@kivo.test';
+  const mails = () => service.control.mails({ email });
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await page.getByPlaceholder('Enter email').fill(email);
+  await page.getByPlaceholder('Verification Code').fill('123456');
+  await goOn(page);
+  await expect(page.getByText('This verification code has already expired.')).toBeVisible();
+
+  service.control.slow({ path: '/member/verification/*', milliseconds: 500 });
+  await page.getByRole('button', { name: 'Verify' }).dblclick();
+  await expect(page.getByText(/^04:5\d$/)).toBeVisible();
+  expect(mails()).toHaveLength(1);
+
+  await page.clock.fastForward(10_000);
+  await expect(page.getByText(/^04:4\d$/)).toBeVisible();
+  await retry.click();
+  await expect(page.getByText('Please retry after 30 seconds.')).toBeVisible();
+  await page.clock.fastForward(21_000);
+  await retry.click();
+  await expect(page.getByText(/^04:5\d$/)).toBeVisible();
+  await expect(page.getByText('Please retry after 30 seconds.')).toBeHidden();
+  expect(mails()).toHaveLength(2);
+
+  // What is typed during the check was not checked.
+  await page.getByPlaceholder('Verification Code').fill(mails().at(-1)!.code);
+  await goOn(page);
+  await page.getByPlaceholder('Enter email').fill('someone@kivo.test');
+  await page.getByPlaceholder('Enter password').fill('nina-1!X');
+  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeDisabled();
+  await page.getByPlaceholder('Enter password').fill('Fed cba1!');
+
+  await page.clock.fastForward('20:00');
+  await goOn(page);
+  await expect(page.getByText(expired)).toBeVisible();
+  await expect(page.getByPlaceholder('Enter password')).toHaveValue('Fedcba1!');
+});
+
+test('a sign-up that lost its beginning to a look at the sign-in starts again instead of being sent', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/auth');
+  await openSignUp(page);
+  await fillInBirth(page, '2000-01-02');
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+  await page.getByRole('button', { name: 'Already have an account?' }).click();
+  await expect(page.getByRole('button', { name: 'Sign up with email' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Sign up with email' })).toHaveCount(0);
+  await proveAddress(page, service, 'nina@kivo.test');
+  await goOn(page);
+  await page.getByPlaceholder('Enter password').fill('Fedcba1!');
+  await goOn(page);
+  await nameChannel(page, 'nina', 'Nina');
+  await expect(page.getByText(expired)).toBeVisible();
+  expect(service.control.requests({ path: '/member/auth/sign-up' })).toHaveLength(0);
+
+  await goOn(page);
+  await expect(page.getByPlaceholder('Enter email')).toBeVisible();
+});
+
+test('a form that is longer than the window scrolls', async ({ page }) => {
+  await page.setViewportSize({ width: 400, height: 360 });
+  await page.goto('/auth');
+  await openSignIn(page);
+  const last = page.getByText('Find Password');
+  await expect(last).not.toBeInViewport();
+  await page.getByPlaceholder('Enter password').hover();
+  await page.mouse.wheel(0, 600);
+  await expect(last).toBeInViewport();
+});

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import type { RunningService } from '@service/server';
+import { expect } from '../test';
+
+/** The button of the step on top. */
+export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click();
+
+/** Goes from the hub to the first step. A press on a hub that still slides in may miss. */
+export async function openSignUp(page: Page) {
+  const year = page.getByPlaceholder('YYYY');
+  await expect(async () => {
+    if (!(await year.isVisible())) await page.getByText('Create an account').click({ timeout: 2000 });
+    await expect(year).toBeFocused({ timeout: 2000 });
+  }).toPass();
+}
+
+export async function fillInBirth(page: Page, birth: Date | string) {
+  const [year, month, day] = typeof birth === 'string' ? birth.split('-') : toParts(birth);
+  const fields = page.getByRole('textbox');
+  await fields.nth(2).fill(day!);
+  await fields.nth(1).fill(month!);
+  await fields.nth(0).fill(year!);
+  await fields.nth(0).blur();
+}
+
+const toParts = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(String);
+
+/** Proves an address on its step, which stays open until `goOn`. */
+export async function proveAddress(page: Page, service: RunningService, email: string) {
+  const seen = service.control.mails({ email }).length;
+  const field = page.getByRole('textbox', { name: 'Enter email' });
+  await field.fill(email);
+  // An address that was refused is looked at again when its field is left.
+  await field.blur();
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await expect.poll(() => service.control.mails({ email }).length).toBe(seen + 1);
+  await page.getByPlaceholder('Verification Code').fill(service.control.mails({ email }).at(-1)!.code);
+}
+
+/** From the hub to the step that names the channel. */
+export async function signUpToChannel(page: Page, service: RunningService, email: string) {
+  await openSignUp(page);
+  await fillInBirth(page, '2000-2-29');
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+  await proveAddress(page, service, email);
+  await goOn(page);
+  await page.getByPlaceholder('Enter password').fill('Fedcba1!');
+  await goOn(page);
+  await expect(page.getByPlaceholder('Channel ID')).toBeFocused();
+}
+
+/** The last step: first the id alone, then both names. */
+export async function nameChannel(page: Page, channelId: string, nickname: string) {
+  await page.getByPlaceholder('Channel ID').fill(channelId);
+  await goOn(page);
+  await page.getByPlaceholder('Nickname').fill(nickname);
+  await goOn(page);
+}

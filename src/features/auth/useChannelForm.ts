@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInput } from 'react-native';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import type { HelperTextItem } from '@/components/fields/HelperTextList';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { findNameError } from './channelRules';
+import { useCheckChannelIdMutation, useCheckNicknameMutation } from './hooks/authQueries';
+
+type Name = 'channelId' | 'nickname';
+
+/** The id and the nickname of a new channel: first the id alone and, once the server has found it free, both. */
+export function useChannelForm() {
+  const { t } = useTranslation();
+  const { form, onChange, onReset } = useForm({ channelId: emptyField, nickname: emptyField });
+  const [isNicknameField, setIsNicknameField] = useState(false);
+  const [isCorrectChannelId, setIsCorrectChannelId] = useState(false);
+  const [isCorrectNickname, setIsCorrectNickname] = useState(false);
+  const { mutateAsync: checkChannelId, isPending: isChannelIdCheckPending } = useCheckChannelIdMutation();
+  const { mutateAsync: checkNickname, isPending: isNicknamePending } = useCheckNicknameMutation();
+  const nicknameInputRef = useRef<TextInput>(null);
+
+  const accept = (name: Name) => onChange({ name, inputType: 'default', isValidate: true, errorMessage: '' });
+  const refuse = (name: Name, errorMessage: string) =>
+    onChange({ name, inputType: 'error', isValidate: false, errorMessage });
+
+  const type = (name: Name, value: string, error: ReturnType<typeof findNameError>) => {
+    onChange({ name, value });
+    if (error) refuse(name, t(error));
+    else accept(name);
+  };
+
+  const isChannelIdFree = () =>
+    checkChannelId({ channelId: form.channelId.value }).then(
+      ({ isValid }) => {
+        accept('channelId');
+        setIsCorrectChannelId(true);
+        setIsNicknameField(true);
+        nicknameInputRef.current?.focus();
+        return isValid;
+      },
+      (failure: ApiFailure) => {
+        setIsCorrectChannelId(false);
+        refuse('channelId', toFailureText(failure));
+        return false;
+      },
+    );
+
+  const refuseNickname = (failure: ApiFailure) => {
+    setIsCorrectNickname(false);
+    refuse('nickname', toFailureText(failure));
+  };
+
+  const isNicknameFree = () =>
+    checkNickname({ nickname: form.nickname.value }).then(
+      ({ isValid }) => {
+        accept('nickname');
+        setIsCorrectNickname(true);
+        return isValid;
+      },
+      (failure: ApiFailure) => {
+        refuseNickname(failure);
+        return false;
+      },
+    );
+
+  const toLines = (name: Name, hint: string, note: string): HelperTextItem[] => {
+    const { errorMessage } = form[name];
+    return [
+      { text: errorMessage || hint, status: errorMessage ? 'error' : 'enabled' },
+      { text: note, status: 'accent' },
+    ];
+  };
+
+  const isFilled = (name: Name) => form[name].value !== '' && form[name].isValidate;
+
+  return {
+    form,
+    nicknameInputRef,
+    isNicknameField,
+    isCorrectChannelId,
+    isCorrectNickname,
+    isChannelIdCheckPending,
+    isNicknamePending,
+    isDisableNextButton: !isFilled('channelId') || (isCorrectChannelId && !isFilled('nickname')),
+    channelHelperList: toLines('channelId', t('membership.channelLengthHelper'), t('membership.channelNoteHelper')),
+    nicknameHelperList: toLines('nickname', t('membership.nicknameLengthHelper'), t('membership.nicknameNoteHelper')),
+    onReset,
+    onChannelChange: (text: string) => type('channelId', text.toLowerCase(), findNameError('channel', text)),
+    onNicknameChange: (text: string) => type('nickname', text, findNameError('nickname', text)),
+    /** Says why nothing is sent, under the field that is filled in at the time. The names may be right. */
+    warn: (errorMessage: string) =>
+      onChange({ name: isNicknameField ? 'nickname' : 'channelId', inputType: 'error', errorMessage }),
+    /** For a refusal of the channel as a whole. */
+    refuseNickname,
+    /** Asks the server what is to be asked next. True once both names are free, so that the channel can be made. */
+    async areNamesFree() {
+      if (isNicknameField) return (await isNicknameFree()) && (await isChannelIdFree());
+      await isChannelIdFree();
+      return false;
+    },
+  };
+}
