@@ -4,7 +4,7 @@ export const SIGNED_IN = '/signed-in';
 
 /**
  * Where a provider's page returns to. It stands in the window that the application opened for the sign-in, and hands its
- * address over, in the form that the toolkit's authentication browser listens for: with the request's state as the name.
+ * address over to whoever listens on this origin; the application closes the window then, where the provider let it.
  */
 const page = `<!doctype html>
 <html lang="en">
@@ -14,8 +14,7 @@ const page = `<!doctype html>
   <style>:root { color-scheme: light dark; font: 16px system-ui, sans-serif }</style>
   <p>You can close this window.</p>
   <script>
-    const state = new URLSearchParams(location.search || location.hash.slice(1)).get('state');
-    opener?.postMessage({ url: location.href, expoSender: state }, location.origin);
+    new BroadcastChannel('signed-in').postMessage(location.href);
   </script>
 </html>
 `;

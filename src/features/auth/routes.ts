@@ -22,10 +22,19 @@ export const authRoutes: ScreenTable = {
   [DirectRoutes.CHANNEL_SIGNUP]: {
     load: () => import('./screens/EmailSignUpChannelNickname').then((file) => file.EmailSignUpChannelNickname),
   },
-  [DirectRoutes.ACCOUNT_USED]: { options: rising },
-  [DirectRoutes.ACCOUNT_LEAVED]: { options: rising },
+  [DirectRoutes.ACCOUNT_USED]: {
+    load: () => import('./screens/AccountUsed').then((file) => file.AccountUsed),
+    options: rising,
+  },
+  [DirectRoutes.ACCOUNT_LEAVED]: {
+    load: () => import('./screens/AccountLeaved').then((file) => file.AccountLeaved),
+    options: rising,
+  },
   [DirectRoutes.ACCOUNT_BLOCK]: {
     load: () => import('./screens/AccountBlock').then((file) => file.AccountBlock),
     options: rising,
   },
+  [DirectRoutes.EMAIL_FORGETPW]: { load: () => import('./screens/ForgetPwEmail').then((file) => file.ForgetPwEmail) },
+  [DirectRoutes.OTP_FORGETPW]: { load: () => import('./screens/ForgetPwOtp').then((file) => file.ForgetPwOtp) },
+  [DirectRoutes.PW_FORGETPW]: { load: () => import('./screens/ForgetPwPw').then((file) => file.ForgetPwPw) },
 };

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
+import { Loading } from '@/design/Loading';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+
+interface Props {
+  title: string;
+  /** Covers the form while its answer is on the way. */
+  isPending?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of the forms around a member's address and password. */
+export function AuthForm({ title, isPending = false, children }: Props) {
+  const { goBack } = useStackNavigation();
+  return (
+    <BasicContainer bottomInset={false}>
+      <NavigationBarModal title={title} onBackClick={goBack} />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.body}
+      >
+        {children}
+      </ScrollView>
+      {isPending && <Loading type="full" />}
+    </BasicContainer>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 } });

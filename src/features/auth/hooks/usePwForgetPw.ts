@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import { useToast } from '@/design/toast/useToast';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { usePasswordRules } from '../usePasswordRules';
+import { useResetPasswordMutation } from './authQueries';
+
+/** The last step to a new password, which is taken as it is typed. */
+export function usePwForgetPw() {
+  const { t } = useTranslation();
+  const { navigation } = useStackNavigation();
+  const { addToast } = useToast();
+  const { form, onChange, onReset } = useForm({ password: emptyField });
+  const { mutateAsync: sendPassword, isPending } = useResetPasswordMutation();
+  const oneAtATime = useOneAtATime();
+  const email = useAuthStore((state) => state.email);
+  const password = form.password.value;
+
+  const onSaved = () => {
+    addToast({ message: t('accountmanagement.toastChangePasswordText') });
+    if (navigation.isFocused()) {
+      navigation.navigate(useUserStore.getState().userInfo ? DirectRoutes.ACCOUNT_INFO : DirectRoutes.AUTH_SUBMIT);
+    }
+    useAuthStore.getState().resetAuthStore();
+  };
+
+  const onNotSaved = (failure: ApiFailure) =>
+    onChange({ name: 'password', inputType: 'error', isValidate: false, errorMessage: toFailureText(failure) });
+
+  return {
+    form,
+    isPending,
+    ...usePasswordRules(password, email, 'membership.pwError3ChannelIdNickname'),
+    onPasswordChange: (value: string) => onChange({ name: 'password', value }),
+    onReset,
+    resetPassword: () =>
+      oneAtATime(() => sendPassword({ email, resetPassword: password }).then(onSaved, onNotSaved)),
+  };
+}

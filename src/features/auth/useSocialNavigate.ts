@@ -1,0 +1,36 @@
+import type { SocialSignInResult } from '@/api/records/account';
+import { DirectRoutes } from '@/navigation/routes';
+import { useNavigationStore } from '@/navigation/useNavigationStore';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { useSuccessAuth } from './hooks/useSuccessAuth';
+
+/** Where an accepted account of a provider leads: a member is signed in, somebody new begins to sign up. */
+export function useSocialNavigate() {
+  const { navigation } = useStackNavigation();
+  const { onSuccessAuth } = useSuccessAuth();
+
+  const startSignUp = (socialToken: string, socialEmail?: string) => {
+    const { email: providerEmail, setAuthStore } = useAuthStore.getState();
+    const email = socialEmail || providerEmail;
+    setAuthStore('isSns', true);
+    setAuthStore('hasEmailFromSns', email !== '');
+    setAuthStore('socialToken', socialToken);
+    setAuthStore('email', email);
+    navigation.navigate(DirectRoutes.BIRTH);
+  };
+
+  return {
+    /** Tells whether there was a way on: a reply may lack what a member needs to be signed in. */
+    async socialNavigate(result: SocialSignInResult): Promise<boolean> {
+      if ('socialToken' in result) {
+        startSignUp(result.socialToken, result.socialEmail);
+        return true;
+      }
+      const { destRoute, paramsRoute, onSuccessAuth: proceed } = useNavigationStore.getState();
+      const isSignedIn = await onSuccessAuth(result, destRoute, paramsRoute);
+      if (isSignedIn && proceed) setTimeout(proceed, 0);
+      return isSignedIn;
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type { VisitAuthPage } from './types';
+
+const WIDTH = 480;
+const HEIGHT = 680;
+
+/** Where the page that a sign-in returns to says its address. */
+const CHANNEL = 'signed-in';
+
+let answers: BroadcastChannel | undefined;
+
+/** In the middle of the browser's window. Its name makes a second press use the same one. */
+function openWindow() {
+  const left = window.screenX + (window.outerWidth - WIDTH) / 2;
+  const top = window.screenY + (window.outerHeight - HEIGHT) / 2;
+  const page = window.open('', CHANNEL, `popup,width=${WIDTH},height=${HEIGHT},left=${left},top=${top}`);
+  if (!page) throw new Error('The browser blocked the window');
+  page.focus();
+  return page;
+}
+
+/**
+ * The window opens empty within the press and goes to its page once the address is known. Providers may cut its tie to
+ * this page: it then seems closed at once and can't call back. So nobody asks whether it is closed, and the answer comes
+ * over a channel of this origin. A visit that is given up waits until the next one takes its place.
+ */
+export const visitAuthPage: VisitAuthPage = async ({ address, isAnswer }) => {
+  const page = openWindow();
+  answers?.close();
+  const channel = new BroadcastChannel(CHANNEL);
+  answers = channel;
+  const answer = new Promise<string>((resolve) => {
+    channel.onmessage = ({ data }: MessageEvent<string>) => {
+      if (!isAnswer(data)) return;
+      channel.close();
+      page.close();
+      resolve(data);
+    };
+  });
+  try {
+    page.location.replace(await address);
+  } catch (error) {
+    page.close();
+    throw error;
+  }
+  return answer;
+};

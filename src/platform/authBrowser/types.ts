@@ -1,0 +1,14 @@
+export interface Visit {
+  /** The page to open. It may still be worked out when the visit starts. */
+  address: Promise<string>;
+  /** Where the page returns to. */
+  returnAddress: string;
+  /** Tells an answer to this visit from one to an earlier visit, or from a forged one. */
+  isAnswer: (url: string) => boolean;
+}
+
+/**
+ * Shows a sign-in page in the system's own browser and resolves with the address by which it returned, or with nothing
+ * when the person turned away. To be called in the press itself: browsers block windows that come later.
+ */
+export type VisitAuthPage = (visit: Visit) => Promise<string | undefined>;
