@@ -1,6 +1,7 @@
 /** The layout components, and the larger pieces of the features: players, their sheets, lists of a feature's own. */
 export * from './layout';
 export { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+export { NonContents } from '@/features/channel/NonContents';
 export { EmoteListGroup } from '@/features/chat/emoticons/EmoteListGroup';
 export { BottomSheetLiveChatRuleInfo } from '@/features/chat/room/BottomSheetLiveChatRuleInfo';
 export { BottomSheetLiveChatSetting } from '@/features/chat/room/BottomSheetLiveChatSetting';

@@ -3,11 +3,11 @@ import type { CategoryHit, ChannelHit, SearchResultPage, StreamHit, VideoHit } f
 import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 
-interface SearchParams extends Paging {
+export interface SearchParams extends Paging {
   searchWord: string;
 }
 
-interface ContentSearchParams extends SearchParams {
+export interface ContentSearchParams extends SearchParams {
   sort?: 'viewer' | 'latest';
   /** Broadcast language codes joined with ","; empty for all. */
   languageCodeList?: string;

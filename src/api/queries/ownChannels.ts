@@ -8,8 +8,8 @@ import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 /** The divisor of both lists below, however many entries a page was asked to have. */
 const MARKS_PER_PAGE = 20;
 
-export const useGetChannelList = () =>
-  useQuery({ queryKey: ['channel-list'], queryFn: () => MemberChannel.getChannelList() });
+export const useGetChannelList = (enabled = true) =>
+  useQuery({ queryKey: ['channel-list'], queryFn: () => MemberChannel.getChannelList(), enabled });
 
 /** The member's current channel. Its key begins those of all channel screens, which are refreshed along with it. */
 export const useGetChannelInfo = (enabled = true) =>

@@ -8,7 +8,7 @@ import { StreamerCard } from './StreamerCard';
 import { useFollowChanges } from './useFollowChanges';
 
 export interface StreamerCardItem {
-  idx: number;
+  idx?: number;
   type: Extract<StreamerCardType, 'ch' | 'strLive'>;
   channelId: string;
   nickname: string;

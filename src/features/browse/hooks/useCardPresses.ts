@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { ContentType } from '@/api/records/browse';
 import type { CategoryInfo } from '@/api/records/category';
 import { useLiveViewControls } from '@/features/live/useLiveViewControls';
+import { useVodViewControls } from '@/features/vod/useVodViewControls';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
@@ -9,14 +10,17 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 export function useCardPresses() {
   const { navigation } = useStackNavigation();
   const { handleOpenLiveView } = useLiveViewControls();
+  const { handleOpenVodView } = useVodViewControls();
 
   return useMemo(() => {
     const openChannel = (type: ContentType, channelId: string, channelProfile?: string, channelNickname?: string) => {
       if (type === 'live') handleOpenLiveView(channelId);
       else navigation.navigate(DirectRoutes.CHANNEL_DETAIL, { channelId, channelProfile, channelNickname });
     };
-    /** Videos have no view of their own yet, and lead to whom they are from. */
-    const openContent = (channelId: string, _idx: number, type: ContentType) => openChannel(type, channelId);
+    const openContent = (channelId: string, idx: number, type: ContentType) => {
+      if (type === 'live') handleOpenLiveView(channelId);
+      else handleOpenVodView(idx, channelId);
+    };
     const openTag = (tagType: 'default' | 'language') => (tagValue: string) =>
       navigation.push(DirectRoutes.SEARCH_RESULT_TAG, { tagType, tagValue });
 
@@ -29,5 +33,5 @@ export function useCardPresses() {
       onTagPress: openTag('default'),
       onLanguageTagPress: openTag('language'),
     };
-  }, [navigation, handleOpenLiveView]);
+  }, [navigation, handleOpenLiveView, handleOpenVodView]);
 }

@@ -31,7 +31,7 @@ export function HomeScreen() {
 
   const isRecommendShown = !isMember || index !== FOLLOWING;
   const { heightCarousel, playCarousel, onScrollHome } = useCarouselPlay(isRecommendShown);
-  const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne, showHeader } = useCollapsibleHeaderTab({
+  const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne, onScrollTabTwo, showHeader } = useCollapsibleHeaderTab({
     headerHeight: TITLE_BAR_HEIGHT,
     onScrollList: onScrollHome,
   });
@@ -61,7 +61,11 @@ export function HomeScreen() {
                 playCarousel={playCarousel}
               />
             ) : (
-              <HomeFollowingScreen />
+              <HomeFollowingScreen
+                isShown={!isRecommendShown}
+                onScrollTab={onScrollTabTwo}
+                animatedContentStyle={animatedContentStyle}
+              />
             )
           }
         />

@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NoResult } from '@/components/empty/NoResult';
+import { TitleSection } from '@/components/headers/TitleSection';
+import { Loading } from '@/design/Loading';
+import { Line } from '@/design/rows/Line';
+import { useTheme } from '@/design/useTheme';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useCardPresses } from '../../hooks/useCardPresses';
+import { useSearchResults } from '../../hooks/useSearchResults';
+import { FoundCards } from './FoundCards';
+import { FoundCategories } from './FoundCategories';
+import { FoundChannels } from './FoundChannels';
+
+/** The channels, streams, videos and categories that a word finds. */
+export function SearchSections({ searchWord }: { searchWord: string }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigation } = useStackNavigation();
+  const { onTagPress, onLanguageTagPress } = useCardPresses();
+  const { channels, streams, videos, categories, refreshChannels, isLoading, isNothingFound } = useSearchResults({
+    searchWord,
+  });
+  const content = { inputValue: searchWord, isSearchTag: false };
+
+  if (isNothingFound) return <NoResult labelNoResult={t('home.noResultSearchContent')} />;
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+        {!isLoading && <TitleSection margin size="md" title={t('home.searchResult')} showButton={false} />}
+        {channels.cards.length > 0 && (
+          <>
+            <FoundChannels
+              streamerList={channels.cards}
+              hasMore={channels.hasMore}
+              onPressSeeAll={() => navigation.navigate(DirectRoutes.CHANNEL_SHOW_ALL, { inputValue: searchWord })}
+              refresh={refreshChannels}
+            />
+            <Line type="secondary" />
+          </>
+        )}
+        <TitleSection margin size="md" title={t('home.liveAndVideo')} showButton={false} />
+        <FoundCards
+          title={t('live.header')}
+          thumbCardList={streams.cards}
+          emptyText={t('home.noResultLiveStreamContent')}
+          hasMore={streams.hasMore}
+          onPressSeeAll={() => navigation.navigate(DirectRoutes.LIVE_SHOW_ALL, content)}
+          onTagPress={onTagPress}
+          onLanguageTagPress={onLanguageTagPress}
+        />
+        <FoundCards
+          title={t('vod.header')}
+          thumbCardList={videos.cards}
+          emptyText={t('home.noResultVideoContent')}
+          hasMore={videos.hasMore}
+          onPressSeeAll={() => navigation.navigate(DirectRoutes.VIDEO_SHOW_ALL, content)}
+        />
+        {streams.cards.length + videos.cards.length > 0 && <Line type="secondary" />}
+        {categories.length > 0 && (
+          <FoundCategories
+            categories={categories}
+            onPressSeeAll={() => navigation.navigate(DirectRoutes.CATEGORY_SHOW_ALL, { inputValue: searchWord })}
+          />
+        )}
+      </ScrollView>
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: theme['background/bgSecondary'] }]}>
+          <Loading />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: 24, paddingTop: 16, paddingBottom: 60 } });

@@ -1,0 +1,39 @@
+import { useGetAllCategoryQuery } from '@/api/queries/categories';
+import { usePagedQuery } from '@/api/queries/usePagedQuery';
+import type { ContentSearchParams, SearchParams } from '@/api/endpoints/SearchApi';
+import { SearchApi } from '@/api/endpoints/SearchApi';
+import type { SearchResultPage } from '@/api/records/browse';
+
+const getNextPage = ({ page: { isNext, pageNo } }: SearchResultPage<unknown>) => (isNext ? pageNo + 1 : undefined);
+
+const createSearch = <Params extends SearchParams, Hit>(
+  name: string,
+  search: (params: Params) => Promise<SearchResultPage<Hit>>,
+  complete = (params: Params) => params,
+) =>
+  function useSearchQuery(params: Params) {
+    const list = complete(params);
+    return usePagedQuery({
+      queryKey: [name, list],
+      getPage: (page) => search({ ...list, page }),
+      getNextPage,
+    });
+  };
+
+/** Every language, the most watched first, unless told otherwise; and a word, not a tag. */
+const toContentSearch = ({
+  searchWord,
+  limit,
+  page = 1,
+  sort = 'viewer',
+  languageCodeList = '',
+  tagType = 'none',
+}: ContentSearchParams): ContentSearchParams => ({ searchWord, limit, page, sort, languageCodeList, tagType });
+
+export const useSearchChannelQuery = createSearch('search-channel', SearchApi.searchChannel);
+export const useSearchCategoryQuery = createSearch('search-category', SearchApi.searchCategory);
+export const useSearchStreamQuery = createSearch('search-stream', SearchApi.searchStream, toContentSearch);
+export const useSearchVideoQuery = createSearch('search-video', SearchApi.searchVideo, toContentSearch);
+
+/** All categories: those that fit a word are looked for here. */
+export const useSearchAllCategoryQuery = () => useGetAllCategoryQuery({ limit: 100, page: 1 });

@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useDeleteCategoryFollowMutation, usePostCategoryFollowMutation } from '@/api/queries/categories';
+import { useToast } from '@/design/toast/useToast';
+import { useCheckLogin } from '@/navigation/useCheckLogin';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+
+/**
+ * What the follow button of a category does. It gets the state from before the press. Guests sign in first, come back
+ * to the screen, and follow the category then.
+ */
+export function useCategoryFollow(idx: number) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const { route } = useStackNavigation();
+  const { onCheckLogin } = useCheckLogin();
+  const refreshLists = () => void client.invalidateQueries({ queryKey: ['follow-category'] });
+
+  const { mutate: unfollow } = useDeleteCategoryFollowMutation({ onSuccess: refreshLists });
+  const { mutate: follow } = usePostCategoryFollowMutation({
+    onSuccess() {
+      refreshLists();
+      addToast({ message: t('category.followSuccessfulToastMsg') });
+    },
+  });
+
+  return (isFollow: boolean) =>
+    onCheckLogin({
+      onLogin: () => (isFollow ? unfollow : follow)(idx),
+      destRoute: route,
+      onSuccessAuth: () => follow(idx),
+    });
+}
