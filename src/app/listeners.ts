@@ -6,6 +6,8 @@
 import '@/platform/window';
 // Covers the first frames.
 import '@/platform/splash';
+// Before the first animation: lists that wait for the browser to have nothing else to do may wait for seconds.
+import '@/platform/scroll';
 // The handler that was added first is asked last, after the navigation's and those of all screens.
 import '@/platform/backKey';
 // Cuts the first requests too, where the played phone has no network.

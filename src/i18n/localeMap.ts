@@ -11,3 +11,10 @@ export function generateSelectValue(map: LocaleMap<UiLanguage> | LocaleMap<Regio
   const item = generateSelectItem<UiLanguage | Region>(map);
   return item && ('nativeName' in item ? item.nativeName : item.name);
 }
+
+/** The codes of the selected rows as lists are asked for: joined by ",", and empty for every language. */
+export const generateLangCode = <Item extends LocaleItem>(map: LocaleMap<Item>): string =>
+  generateLocaleList(map)
+    .filter(({ value }) => value)
+    .map(({ code }) => code)
+    .join(',');

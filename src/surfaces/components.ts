@@ -1,7 +1,11 @@
 /** The layout components, and the larger pieces of the features: players, their sheets, lists of a feature's own. */
 export * from './layout';
+export { BottomSheetThumbCard } from '@/components/cards/menu/BottomSheetThumbCard';
 export { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
 export { NonContents } from '@/features/channel/NonContents';
+export { ContentList } from '@/features/browse/ContentList';
+export { BottomSheetLanguageTag } from '@/features/browse/sheets/BottomSheetLanguageTag';
+export { BottomSheetSort } from '@/features/browse/sheets/BottomSheetSort';
 export { EmoteListGroup } from '@/features/chat/emoticons/EmoteListGroup';
 export { BottomSheetLiveChatRuleInfo } from '@/features/chat/room/BottomSheetLiveChatRuleInfo';
 export { BottomSheetLiveChatSetting } from '@/features/chat/room/BottomSheetLiveChatSetting';

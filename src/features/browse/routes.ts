@@ -11,4 +11,17 @@ export const browseRoutes: ScreenTable = {
   [DirectRoutes.CURATION_LIST]: {
     load: () => import('./screens/CurationListScreen').then((file) => file.CurationListScreen),
   },
+  [DirectRoutes.LIVE_LIST]: { load: () => import('./screens/LiveListScreen').then((file) => file.LiveListScreen) },
+  [DirectRoutes.VOD]: { load: () => import('./screens/VideoScreen').then((file) => file.VideoScreen) },
+  [DirectRoutes.SEARCH_RESULT_TAG]: {
+    load: () => import('./screens/SearchResultTag').then((file) => file.SearchResultTag),
+  },
+  [DirectRoutes.CHANNEL_SHOW_ALL]: {
+    load: () => import('./screens/ChannelShowAll').then((file) => file.ChannelShowAll),
+  },
+  [DirectRoutes.LIVE_SHOW_ALL]: { load: () => import('./screens/LiveShowAll').then((file) => file.LiveShowAll) },
+  [DirectRoutes.VIDEO_SHOW_ALL]: { load: () => import('./screens/VideoShowAll').then((file) => file.VideoShowAll) },
+  [DirectRoutes.CATEGORY_SHOW_ALL]: {
+    load: () => import('./screens/CategoryShowAll').then((file) => file.CategoryShowAll),
+  },
 };

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
@@ -9,7 +10,6 @@ import { SwipeCateCardList } from '@/components/categories/SwipeCateCardList';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useChannelStore } from '@/stores/useChannelStore';
 import { useCardPresses } from '../hooks/useCardPresses';
 
 const MAX_CATEGORIES = 10;
@@ -17,16 +17,24 @@ const MAX_CATEGORIES = 10;
 /** What doesn't fit is behind "See all". */
 const MAX_CARDS = 7;
 
-interface CurationRowProps {
+interface CurationRowProps
+  extends Pick<
+    ComponentProps<typeof SwipeThumbCardList>,
+    'notInterestedChannels' | 'onMorePress' | 'onUndoPress' | 'onSettingPress'
+  > {
   section: CurationSection;
   refreshing: boolean;
   animatedContentStyle: StyleProp<AnimatedStyle<ViewStyle>>;
 }
 
 /** A section of the Home tab: a title, and a row of categories or of streams and videos. */
-export const CurationRow = memo(function CurationRow({ section, refreshing, animatedContentStyle }: CurationRowProps) {
+export const CurationRow = memo(function CurationRow({
+  section,
+  refreshing,
+  animatedContentStyle,
+  ...menu
+}: CurationRowProps) {
   const { navigation } = useStackNavigation();
-  const notInterestedChannels = useChannelStore((state) => state.notInterestedChannels);
   const cardPresses = useCardPresses();
   const { title, type, contentList } = section;
   if (contentList.length === 0) return null;
@@ -51,10 +59,10 @@ export const CurationRow = memo(function CurationRow({ section, refreshing, anim
       ) : (
         <SwipeThumbCardList
           {...cardPresses}
+          {...menu}
           thumbCardList={contentList}
           maxItemLength={MAX_CARDS}
           numberOfLinesTitle={1}
-          notInterestedChannels={notInterestedChannels}
           refreshing={refreshing}
           initialNumToRender={3}
           windowSize={5}

@@ -1,27 +1,19 @@
 import { AppHeader } from '@/components/headers/AppHeader';
-import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
-import { useTopHeader } from '@/hooks/lists/useTopHeader';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
+import { SearchableHeader } from './SearchableHeader';
 
-/** The title bar, or the search in its place. */
+/** The brand, the search and the way to the studio. */
 export function HomeHeader() {
   const { navigation } = useStackNavigation();
-  const { isSearchHeader, onClickSearch, onCancelSearch } = useTopHeader();
-
-  const search = (inputValue: string) => {
-    onCancelSearch();
-    navigation.navigate(DirectRoutes.SEARCH_RESULT, { inputValue });
-  };
   const goLive = () => {
     const { userInfo } = useUserStore.getState();
     navigation.navigate(userInfo ? DirectRoutes.BROADCAST : DirectRoutes.AUTH);
   };
-
-  return isSearchHeader ? (
-    <NavigationBarInput isFocus onSubmitInput={search} onBackClick={onCancelSearch} onBlur={onCancelSearch} />
-  ) : (
-    <AppHeader onClickSearch={onClickSearch} onClickBroadcast={goLive} />
+  return (
+    <SearchableHeader
+      renderTitleBar={(onClickSearch) => <AppHeader onClickSearch={onClickSearch} onClickBroadcast={goLive} />}
+    />
   );
 }

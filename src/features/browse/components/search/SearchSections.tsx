@@ -8,7 +8,9 @@ import { useTheme } from '@/design/useTheme';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useCardPresses } from '../../hooks/useCardPresses';
+import { useListFilters } from '../../hooks/useListFilters';
 import { useSearchResults } from '../../hooks/useSearchResults';
+import { FilterRow } from '../FilterRow';
 import { FoundCards } from './FoundCards';
 import { FoundCategories } from './FoundCategories';
 import { FoundChannels } from './FoundChannels';
@@ -19,8 +21,13 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
   const { theme } = useTheme();
   const { navigation } = useStackNavigation();
   const { onTagPress, onLanguageTagPress } = useCardPresses();
+  const { params, buttons, renderSheets } = useListFilters<{ languageCodeList?: string }>({
+    queryName: 'search-stream',
+    start: {},
+  });
   const { channels, streams, videos, categories, refreshChannels, isLoading, isNothingFound } = useSearchResults({
     searchWord,
+    languageCodeList: params.languageCodeList,
   });
   const content = { inputValue: searchWord, isSearchTag: false };
 
@@ -41,6 +48,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
           </>
         )}
         <TitleSection margin size="md" title={t('home.liveAndVideo')} showButton={false} />
+        <FilterRow buttons={buttons} />
         <FoundCards
           title={t('live.header')}
           thumbCardList={streams.cards}
@@ -65,6 +73,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
           />
         )}
       </ScrollView>
+      {renderSheets()}
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: theme['background/bgSecondary'] }]}>
           <Loading />

@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ReportKind } from '@/api/endpoints/Channel';
+import { useGetChannelReportReason } from '@/api/queries/channels';
+import { usePostLiveReportMutation } from '@/api/queries/streams';
+import { usePostVodReportMutation } from '@/api/queries/videos';
+import type { ContentType } from '@/api/records/browse';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import type { ContentReport, ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
+import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+import { useToast } from '@/design/toast/useToast';
+import { useIsSignedIn } from '@/stores/useUserStore';
+
+/** The card whose menu was opened last; nothing before the first press. */
+export interface PressedCard {
+  /** The stream's number, or the video's. */
+  idx?: number;
+  channelId?: string;
+  videoType?: ContentType;
+  /** Which reasons are offered. */
+  reportType?: ReportKind;
+}
+
+/** Reports the stream or the video of a card. What was typed stays until the server has taken it. */
+export function useBottomSheetVideoReport({ idx, channelId, videoType, reportType = 1 }: PressedCard) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const bottomSheetVideoReportRef = useRef<ReportSheetHandle>(null);
+  const isSignedIn = useIsSignedIn();
+  const { data } = useGetChannelReportReason(reportType, isSignedIn && idx !== undefined);
+
+  const succeed = (message: string) => {
+    bottomSheetVideoReportRef.current?.close();
+    addToast({ message });
+  };
+  const onError = (error: ApiFailure) => void addToast({ message: toFailureText(error) });
+  const live = usePostLiveReportMutation({ onSuccess: () => succeed(t('live.liveReportSuccessToastMsg')), onError });
+  const video = usePostVodReportMutation({ onSuccess: () => succeed(t('vod.vodReportSuccessToastMsg')), onError });
+
+  const handleConfirm = ({ reportType, text }: ContentReport) => {
+    if (!idx || live.isPending || video.isPending) return;
+    const report = { reportType, reportReason: text };
+    if (videoType === 'live') live.mutate({ streamIdx: idx, params: { streamIdx: idx, ...report } });
+    else video.mutate({ vodNo: idx, params: { vodNo: idx, ...report } });
+  };
+
+  return {
+    bottomSheetVideoReportRef,
+    renderBottomSheetVideoReport: () => (
+      <BottomSheetVideoReport
+        ref={bottomSheetVideoReportRef}
+        reportReasonList={data?.reportReasonList}
+        channelId={channelId}
+        onConfirm={handleConfirm}
+      />
+    ),
+  };
+}

@@ -1,0 +1,125 @@
+import { useScrollToTop } from '@react-navigation/native';
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
+import type { ComponentProps, ReactNode } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { ScrollHandlerProcessed, SharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import type { ThumbCardItem } from '@/api/records/browse';
+import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
+import { useBottomSheetThumbCard } from '@/components/cards/menu/useBottomSheetThumbCard';
+import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { NoResult } from '@/components/empty/NoResult';
+import { Loading } from '@/design/Loading';
+import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useCardPresses } from './hooks/useCardPresses';
+import { useListMovement } from './hooks/useListMovement';
+import { usePullToRefresh } from './hooks/usePullToRefresh';
+import type { KEYPREVIEW } from './KEYPREVIEW';
+
+type CardListProps = ComponentProps<typeof ColumnThumbCardList>;
+
+type PagedQuery = ComponentProps<typeof FirstAnswers>['queries'][number] &
+  Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'>;
+
+interface ContentListProps extends Omit<CardListProps, 'ref' | 'onScroll' | 'refreshControl'> {
+  /** Missing where all cards are there from the start. */
+  query?: PagedQuery;
+  /** The cards of all pages that have come. Keep the array while they are the same. */
+  thumbCardList: ThumbCardItem[];
+  keyUniquePreview: keyof typeof KEYPREVIEW;
+  /** Previews play only while the list is on screen. */
+  isShown: boolean;
+  emptyText?: string;
+  /** Lies over the list until the first page has come. */
+  cover?: ReactNode;
+  /** Each new object scrolls the list to its top. */
+  scrollTopRequest?: object;
+  /** Hears the scroll events too, for a header that follows the list. */
+  onScroll?: ScrollHandlerProcessed;
+  /** Where a list stands whose events go to the tabs that it is in. */
+  scrollPosition?: SharedValue<number>;
+  hasMenu?: boolean;
+  hasTopButton?: boolean;
+  /** Lifts that button, where the list reaches down to the phone's own area. */
+  topButtonLift?: number;
+  /** The list can be pulled to refresh all that is shown. */
+  hasRefresh?: boolean;
+  /** Pictures whose addresses stay are fetched anew then. */
+  refreshesPictures?: boolean;
+}
+
+/** Streams or videos in pages that come as the list is scrolled. The first wholly visible card plays a preview. */
+export function ContentList({
+  query,
+  keyUniquePreview,
+  isShown,
+  emptyText,
+  cover = <Loading />,
+  scrollTopRequest,
+  onScroll,
+  scrollPosition,
+  hasMenu = true,
+  hasTopButton = true,
+  topButtonLift = 0,
+  hasRefresh = true,
+  refreshesPictures = false,
+  ...cards
+}: ContentListProps) {
+  const list = useRef<FlatList<ThumbCardItem>>(null);
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  useScrollToTop(list);
+  useEffect(() => {
+    if (scrollTopRequest) scrollToTop();
+  }, [scrollTopRequest]);
+
+  const { listProps, animatedTopDownStyle } = useListMovement({ keyUniquePreview, isShown, onScroll, scrollPosition });
+  const { refreshing, refreshControl } = usePullToRefresh();
+  const presses = useCardPresses();
+  const menu = useBottomSheetThumbCard();
+  const { notInterestedChannels, onMorePress, onUndoPress, onSettingPress } = menu;
+
+  const isLoading = query?.isLoading;
+  // The list of cards draws again only when one of its properties is another one.
+  const empty = useMemo(
+    () => (isLoading ? null : <NoResult labelNoResult={emptyText} marginTop={100} />),
+    [isLoading, emptyText],
+  );
+  const { onEndReached } = useStableHandlers({
+    onEndReached() {
+      if (query?.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+    },
+  });
+
+  return (
+    <View style={styles.area}>
+      <ColumnThumbCardList
+        {...presses}
+        {...(hasMenu && { notInterestedChannels, onMorePress, onUndoPress, onSettingPress })}
+        {...(hasRefresh && { refreshControl, refreshing: refreshesPictures && refreshing })}
+        {...listProps}
+        ref={list}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        ListEmptyComponent={empty}
+        contentContainerStyle={styles.cards}
+        {...cards}
+      />
+      {query && <FirstAnswers queries={[query]} cover={cover} />}
+      {hasTopButton && (
+        <Animated.View style={[animatedTopDownStyle, { marginBottom: topButtonLift }]}>
+          <ButtonTopDown onPress={scrollToTop} />
+        </Animated.View>
+      )}
+      {hasMenu && menu.renderBottomSheetThumbCard()}
+      {hasMenu && menu.renderBottomSheetVideoReport()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  cards: { paddingHorizontal: 12, paddingVertical: 8 },
+});

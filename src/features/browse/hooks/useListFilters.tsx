@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { generateLangCode } from '@/i18n/localeMap';
+import { useLocaleStore } from '@/i18n/useLocaleStore';
+import type { SortOption } from '../sheets/BottomSheetSort';
+import { useBottomSheetLanguageTag } from '../sheets/useBottomSheetLanguageTag';
+import { useBottomSheetSort } from '../sheets/useBottomSheetSort';
+
+/** Opens one of the sheets, and shows what was chosen there. */
+export interface FilterButton {
+  key: 'language' | 'sort' | 'dateRange';
+  value: string;
+  badge?: string;
+  onPress: () => void;
+}
+
+interface Filterable {
+  languageCodeList?: string;
+  sort?: string;
+  dateRange?: string;
+}
+
+interface ListFilters<Params extends Filterable> {
+  /** The first part of the key of the list's query. */
+  queryName: string;
+  /** What the list asks for at first, beside the languages that are stored. */
+  start: Params;
+  /** Without them there is no choice. */
+  sorts?: SortOption<NonNullable<Params['sort']>>[];
+  dateRanges?: SortOption<NonNullable<Params['dateRange']>>[];
+}
+
+/**
+ * What a list asks for, with the buttons and the sheets that change it. A new choice makes a new list, from page 1; the
+ * same one again fetches the pages that are there anew. Whoever shows the list places the buttons, and the sheets after
+ * it.
+ */
+export function useListFilters<Params extends Filterable>({
+  queryName,
+  start,
+  sorts = [],
+  dateRanges = [],
+}: ListFilters<Params>) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const [params, setParams] = useState<Params>(() => ({
+    ...start,
+    languageCodeList: generateLangCode(useLocaleStore.getState().broadcastLanguageList),
+  }));
+  const change = (changes: Partial<Params>) => {
+    const changed = { ...params, ...changes };
+    setParams(changed);
+    void client.invalidateQueries({ queryKey: [queryName, changed] });
+  };
+
+  const { refBottomSheetLanguageTag, languageList, renderBottomSheetLanguageTag } = useBottomSheetLanguageTag({
+    onLangSaveCallback: (languageCodeList) => change({ languageCodeList } as Partial<Params>),
+  });
+  const sort = useBottomSheetSort({
+    sortOption: sorts,
+    onSortChangeCallback: (sort) => change({ sort } as Partial<Params>),
+  });
+  const dateRange = useBottomSheetSort({
+    sortOption: dateRanges,
+    onSortChangeCallback: (dateRange) => change({ dateRange } as Partial<Params>),
+  });
+
+  const toButton = (
+    key: FilterButton['key'],
+    { checkedLabel = '', refBottomSheetSort }: Pick<typeof sort, 'checkedLabel' | 'refBottomSheetSort'>,
+  ): FilterButton => ({ key, value: checkedLabel, onPress: () => refBottomSheetSort.current?.present() });
+  const buttons: FilterButton[] = [
+    {
+      key: 'language',
+      value: t('common.language'),
+      badge: String(languageList.filter(({ value }) => value).length),
+      onPress: () => refBottomSheetLanguageTag.current?.present(),
+    },
+    ...(sorts.length ? [toButton('sort', sort)] : []),
+    ...(dateRanges.length ? [toButton('dateRange', dateRange)] : []),
+  ];
+
+  return {
+    params,
+    change,
+    buttons,
+    renderSheets: () => (
+      <>
+        {renderBottomSheetLanguageTag()}
+        {sorts.length > 0 && sort.renderBottomSheetSort()}
+        {dateRanges.length > 0 && dateRange.renderBottomSheetSort()}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { CategoryInfo } from '@/api/records/category';
+import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { NoResult } from '@/components/empty/NoResult';
+import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
+import { TitleSection } from '@/components/headers/TitleSection';
+import { Loading } from '@/design/Loading';
+import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
+import { useTopDown } from '@/hooks/lists/useTopDown';
+import type { RootParams } from '@/navigation/params';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
+import { findTagged } from '../hooks/findTagged';
+import { findCategories } from '../hooks/foundCards';
+import { useSearchAllCategoryQuery } from '../hooks/searchQueries';
+import { useOpeningKey } from '../hooks/useOpeningKey';
+
+function FoundCategories({ inputValue, filterByTag = false }: RootParams['category-show-all']) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const list = useRef<FlatList<CategoryInfo>>(null);
+  const { animatedTopDownStyle, viewConfig, onViewableItemsChanged } = useTopDown({
+    itemVisible: useIsWide() ? 24 : 12,
+  });
+  const query = useSearchAllCategoryQuery();
+  const all = query.data?.categoryList ?? [];
+  // A word that is searched for here is one of names, also where a tag has led here.
+  const [word, setWord] = useState<string>();
+  const isTag = filterByTag && word === undefined;
+
+  return (
+    <>
+      <NavigationBarInput inputValueParam={inputValue} onSubmitInput={setWord} />
+      <View style={styles.area}>
+        <ColumnCateCardList
+          flatlistRef={list}
+          cateCardList={isTag ? findTagged(all, inputValue) : findCategories(all, word ?? inputValue)}
+          ListHeaderComponent={
+            <TitleSection margin title={t('home.cateFullResult')} showButton={false} style={styles.title} />
+          }
+          ListEmptyComponent={query.isLoading ? null : <NoResult labelNoResult={t('home.noResultSearchContent')} />}
+          viewabilityConfig={viewConfig}
+          onViewableItemsChanged={onViewableItemsChanged}
+          style={styles.cards}
+        />
+        <FirstAnswers queries={[query]} cover={<Loading />} />
+        <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom + 12 }]}>
+          <ButtonTopDown onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+/** All categories whose name holds a word, or which carry a tag. */
+export function CategoryShowAll() {
+  const { params } = useStackNavigation<'category-show-all'>().route;
+  return (
+    <BasicContainer bottomInset={false}>
+      <FoundCategories key={useOpeningKey(params)} {...params} />
+    </BasicContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  title: { marginBottom: 12 },
+  cards: { paddingTop: 8, paddingBottom: 60 },
+});
