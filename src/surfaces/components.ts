@@ -19,3 +19,9 @@ export { BottomSheetLiveThreeDot } from '@/features/live/sheets/BottomSheetLiveT
 export { ChannelProfile } from '@/features/player/components/ChannelProfile';
 export { PlayerControls } from '@/features/player/PlayerControls';
 export { PlayInfoSet } from '@/features/player/PlayInfoSet';
+export { CommentScrollArea } from '@/features/comments/components/CommentScrollArea';
+export { ReplyList } from '@/features/comments/components/ReplyList';
+export { ReplyScrollArea } from '@/features/comments/components/ReplyScrollArea';
+export { BottomModalCommentSetting } from '@/features/comments/sheets/BottomModalCommentSetting';
+export { BottomSheetComment } from '@/features/comments/sheets/BottomSheetComment';
+export { FullModeVideoSide } from '@/features/comments/sheets/FullModeVideoSide';

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { openScene } from '../mount/openScene';
+import { expect, test } from '../test';
+
+const getSend = (page: Page) => page.getByLabel('Send');
+const openPost = (page: Page, postIdx: number) => page.getByText(new RegExp(`^Post ${postIdx}:`)).click();
+
+test('each post has its own comments, whose replies come and go with them', async ({ page, service }) => {
+  const { postComments, posts } = service.world;
+  const [first, second] = [...posts.values()].filter(({ channelId }) => channelId === 'ann');
+  for (const { postIdx } of [first!, second!]) {
+    postComments.under(postIdx, 'latest').forEach(({ idx }) => postComments.remove(idx));
+  }
+  const comment = postComments.write({ contentIdx: first!.postIdx, channelId: 'bob', text: 'Only here' });
+  for (let number = 1; number <= 7; number += 1) {
+    postComments.answer(comment.idx, { channelId: 'cleo', text: `Reply ${number}` });
+  }
+  await openScene(page, 'postComments', { as: 'ann' });
+
+  await openPost(page, first!.postIdx);
+  await page.getByText('7 Reply').click();
+  await expect(page.getByText('Reply 7')).toBeVisible();
+  const answer = page.getByRole('textbox', { name: 'Reply' });
+  await answer.click();
+  await page.keyboard.type('R&B');
+  await page.keyboard.press('Shift+Enter');
+  await page.keyboard.type('<3');
+  await getSend(page).dblclick();
+  await expect(page.getByText('R&B <3')).toHaveCount(1);
+  await expect(answer).toHaveText('');
+
+  const likes = page.getByRole('button', { name: 'Like' });
+  await likes.first().click();
+  await expect(page.getByRole('button', { name: 'Unlike, 1' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Options' }).first().click();
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('The comment has been deleted.')).toBeVisible();
+  await expect(page.getByText('No comments')).toBeVisible();
+  await expect(page.getByText('Comments', { exact: true }).locator('..')).toHaveText('Comments0');
+
+  await page.mouse.click(200, 100);
+  await openPost(page, second!.postIdx);
+  await expect(page.getByText('No comments')).toBeInViewport();
+});

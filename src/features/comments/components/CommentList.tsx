@@ -1,0 +1,35 @@
+import type { ReactElement, Ref } from 'react';
+import type { FlatList } from 'react-native';
+import type { FlatListPropsWithLayout } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import type { Comment } from '../state/Comment';
+
+export type CommentListHandle = FlatList<Comment>;
+
+/** What hosts may settle of the list itself. */
+export interface CommentListProps extends Partial<
+  Omit<FlatListPropsWithLayout<Comment>, 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'>
+> {
+  ref?: Ref<CommentListHandle>;
+  /** The list nears its end. */
+  onEndReached?: () => void;
+}
+
+interface Props extends CommentListProps {
+  comments: Comment[];
+  renderComment: (comment: Comment) => ReactElement;
+}
+
+/** The scrolling ground of comments and of replies. */
+export const CommentList = ({ ref, comments, renderComment, ...list }: Props) => (
+  <Animated.FlatList
+    removeClippedSubviews
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    {...list}
+    ref={ref}
+    data={comments}
+    keyExtractor={({ idx }) => `${idx}`}
+    renderItem={({ item }) => renderComment(item)}
+  />
+);

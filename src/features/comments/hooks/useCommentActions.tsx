@@ -1,0 +1,153 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ApiFailure } from '@/api/records/errors';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useUserStore } from '@/stores/useUserStore';
+import { BottomModalCommentSetting } from '../sheets/BottomModalCommentSetting';
+import type { Comment } from '../state/Comment';
+import { isMe, isSame } from '../state/ownership';
+import { useOnceAtATime } from './useOnceAtATime';
+import { useQuestion } from './useQuestion';
+
+type Request = (comment: Comment) => Promise<unknown>;
+
+/** What the server is asked for; each takes a reply as well, but for the pins. */
+export interface CommentRequests {
+  like: Request;
+  unlike: Request;
+  pin: Request;
+  unpin: Request;
+  remove: Request;
+  block: Request;
+  report: Request;
+}
+
+/** What only a member may do. `asks`: it opens a question first. */
+export interface MemberAction {
+  onLogin: () => void;
+  /** After a sign-in that it has led to. */
+  onSuccessAuth: () => unknown;
+  asks: boolean;
+}
+
+interface Options {
+  /** Whose video or post it is. */
+  channelId: string;
+  comments: Comment[];
+  requests: CommentRequests;
+  /** Lets members through, and leads everybody else to the sign-in. */
+  checkLogin: (action: MemberAction) => void;
+  onReportFailure: (error: ApiFailure) => void;
+  reportButton?: string;
+  /** The member goes on with a reply that they have reported. */
+  isReportedReplyKept?: boolean;
+  onPin: () => void;
+  onRemove?: (comment: Comment) => void;
+}
+
+/** What a member does with comments and replies, by the same rules under videos and posts. */
+export function useCommentActions(options: Options) {
+  const { channelId, comments, requests, checkLogin, onPin, onRemove } = options;
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const once = useOnceAtATime();
+  const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
+  const setting = useRef<SheetHandle>(null);
+  const [selected, setSelected] = useState<Comment>();
+  const { ask, renderQuestion } = useQuestion(options.reportButton);
+
+  const closeSetting = () => setting.current?.close();
+
+  const tell = (text: string, values?: object) => addToast({ message: t(text, { ...values }) });
+
+  const finish = (text: string, values?: object) => {
+    tell(text, values);
+    closeSetting();
+  };
+
+  const askAsMember = (askNow: (comment: Comment) => void) => () => {
+    if (!selected) return;
+    checkLogin({
+      asks: true,
+      onLogin: () => askNow(selected),
+      // The comment, or the place, may turn out to be their own.
+      onSuccessAuth: () => !isMe(selected.channelId) && !isMe(channelId) && askNow(selected),
+    });
+  };
+
+  const block = (comment: Comment) =>
+    once('block', () =>
+      requests.block(comment).then(
+        () => {
+          finish('vod.userBlockCompleteToastMsg', { nickname: comment.nickName });
+          void client.invalidateQueries({ queryKey: ['channel-block'] });
+        },
+        ({ code }: ApiFailure) => {
+          if (code === 'CHA30048') ask('LIMIT_BLOCK_USER', () => finish('vod.limitChatReportAlertTitleMsg'));
+        },
+      ),
+    );
+
+  const report = (comment: Comment) =>
+    once('report', () =>
+      requests.report(comment).then(() => {
+        const isKept = comment.isReply && options.isReportedReplyKept;
+        (isKept ? tell : finish)('vod.vodCommentReportSuccessToastMsg');
+      }, options.onReportFailure),
+    );
+
+  /** The owner's own changes. One that fails leaves its sheet open for another try. */
+  const change = (name: 'pin' | 'unpin' | 'remove', text: string, onSuccess?: (comment: Comment) => void) => () =>
+    once(name, async () => {
+      if (!selected) return;
+      await requests[name](selected);
+      finish(text);
+      onSuccess?.(selected);
+    });
+
+  const isReply = selected?.isReply;
+
+  return {
+    ask,
+    closeSetting,
+    ...useStableHandlers({
+      onClickLikeButton(comment: Comment) {
+        const like = (isLike: boolean) =>
+          void once('like', () => requests[isLike ? 'like' : 'unlike'](comment));
+        checkLogin({ asks: false, onLogin: () => like(!comment.isLike), onSuccessAuth: () => like(true) });
+      },
+      onClickOptionButton(comment: Comment) {
+        setSelected(comment);
+        setting.current?.present();
+      },
+    }),
+    renderBottomModalCommentSetting: () => (
+      <BottomModalCommentSetting
+        ref={setting}
+        type={selected && (isReply ? 'reply' : 'comment')}
+        isMyChannel={isSame(ownChannelId, channelId)}
+        isMyComment={isSame(ownChannelId, selected?.channelId)}
+        isSamePinComment={selected?.isFixed ?? false}
+        onClickPin={() =>
+          ask(
+            comments.some(({ isFixed }) => isFixed) ? 'ALREADY_ADD_PIN_MSG' : 'ADD_PIN_MSG',
+            change('pin', 'vod.vodCommentPinToastMsg', onPin),
+          )
+        }
+        onClickDismissPin={() => ask('DISMISS_PIN_MSG', change('unpin', 'vod.vodCommentPinDismissToastMsg'))}
+        onClickDelete={() =>
+          isReply
+            ? ask('DELETE_REPLY', change('remove', 'vod.vodReplyDeleteToastMsg'))
+            : ask('DELETE_COMMENT', change('remove', 'vod.vodCommentDeleteToastMsg', onRemove))
+        }
+        onClickBlock={askAsMember((comment) => ask('BLOCK_USER', () => void block(comment)))}
+        onClickReport={askAsMember((comment) => ask('REPORT_USER', () => void report(comment)))}
+      />
+    ),
+    renderCommentAlert: renderQuestion,
+  };
+}

@@ -1,0 +1,51 @@
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { onChannelSwitch, onSessionStart } from '@/stores/session';
+import type { Comment } from '../state/Comment';
+
+export interface CommentPages {
+  comments: Comment[];
+  /** All there are, loaded or not; absent until the server has told. */
+  totalCnt?: number;
+  /** The first page is on its way. */
+  isLoading: boolean;
+  /** There is nothing beyond what is loaded. */
+  isComplete: boolean;
+  fetchNextPage: () => void;
+}
+
+/**
+ * The comments of a paged query, those of blocked authors marked. `toComments` must stay the same function. Somebody who
+ * writes between two pages moves a comment onto the second as well; it is shown once.
+ */
+export function useCommentPages<Page extends { totalCnt: number }>(
+  query: UseInfiniteQueryResult<InfiniteData<Page>>,
+  toComments: (page: Page) => Comment[],
+  blocked: ReadonlySet<string>,
+): CommentPages {
+  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = query;
+
+  const showOwnLikes = useEffectEvent(() => data && void refetch());
+  useEffect(() => {
+    const removals = [onSessionStart, onChannelSwitch].map((listen) => listen(() => showOwnLikes()));
+    return () => removals.forEach((remove) => remove());
+  }, []);
+
+  const comments = useMemo(() => {
+    const byIdx = new Map<number, Comment>();
+    for (const comment of data?.pages.flatMap(toComments) ?? []) {
+      byIdx.set(comment.idx, blocked.has(comment.channelId) ? { ...comment, isBlock: true } : comment);
+    }
+    return [...byIdx.values()];
+  }, [data, toComments, blocked]);
+
+  return {
+    comments,
+    totalCnt: data?.pages[0]?.totalCnt,
+    isLoading,
+    isComplete: data !== undefined && !hasNextPage,
+    fetchNextPage() {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage({ cancelRefetch: false });
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import { usePostChannelBlockMutation } from '@/api/queries/channels';
+import {
+  useDeleteChannelCommentLikeMutation,
+  useDeleteChannelCommentMutation,
+  useDeleteChannelCommentPinMutation,
+  useGetChannelCommentList,
+  useGetChannelCommentReplyList,
+  usePostChannelCommentLikeMutation,
+  usePostChannelCommentMutation,
+  usePostChannelCommentPinMutation,
+  usePostChannelCommentReplyMutation,
+  usePostChannelPostCommentReportMutation,
+} from '@/api/queries/community';
+import { invalidate, refetch } from '@/api/queries/invalidate';
+import type { PostComment, PostCommentPage, PostCommentReply, PostCommentReplyPage } from '@/api/records/community';
+import type { Comment } from '../state/Comment';
+import { rememberComments } from '../state/Comment';
+import type { CommentRequests } from './useCommentActions';
+import { useCommentPages } from './useCommentPages';
+
+export const postSorts = ['recently', 'like'] as const;
+export type PostSort = (typeof postSorts)[number];
+
+const toComment = rememberComments(({ commentIdx, nickname, content, isLikeComment, ...rest }: PostComment) => ({
+  ...rest,
+  idx: commentIdx,
+  nickName: nickname,
+  text: content,
+  isLike: isLikeComment,
+}));
+const toComments = (page: PostCommentPage) => page.postComments.map(toComment);
+
+const toReply = rememberComments(({ replyIdx, nickname, content, isLikeReply, ...rest }: PostCommentReply) => ({
+  ...rest,
+  idx: replyIdx,
+  nickName: nickname,
+  text: content,
+  isLike: isLikeReply,
+  isReply: true,
+}));
+const toReplies = (page: PostCommentReplyPage) => page.postCommentReplies.map(toReply);
+
+/** The comments of a community post, and the replies to one of them. */
+export function usePostComments(
+  postIdx: number | undefined,
+  sort: PostSort,
+  replyCommentIdx: number,
+  blocked: ReadonlySet<string>,
+) {
+  const comments = useCommentPages(
+    useGetChannelCommentList({ postIdx, limit: 10, page: 1, sort }),
+    toComments,
+    blocked,
+  );
+  const selectReplyComment = comments.comments.find(({ idx }) => idx === replyCommentIdx);
+  const replies = useCommentPages(
+    useGetChannelCommentReplyList({ commentIdx: replyCommentIdx, limit: 6, page: 1 }, Boolean(selectReplyComment)),
+    toReplies,
+    blocked,
+  );
+  return { comments, replies, selectReplyComment };
+}
+
+const lists = ['channel-comment-list', 'channel-comment-reply-list'];
+
+/** What members ask of the server under a post of this channel. */
+export function usePostCommentRequests(postIdx = 0, streamerChannelId: string) {
+  const post = usePostChannelCommentMutation(postIdx).mutateAsync;
+  const reply = usePostChannelCommentReplyMutation().mutateAsync;
+  const like = usePostChannelCommentLikeMutation({ onSettled: refetch(...lists) }).mutateAsync;
+  const unlike = useDeleteChannelCommentLikeMutation({ onSettled: refetch(...lists) }).mutateAsync;
+  const pin = usePostChannelCommentPinMutation().mutateAsync;
+  const unpin = useDeleteChannelCommentPinMutation().mutateAsync;
+  const remove = useDeleteChannelCommentMutation({ onSettled: invalidate(...lists, 'channel-post') }).mutateAsync;
+  const block = usePostChannelBlockMutation().mutateAsync;
+  const report = usePostChannelPostCommentReportMutation().mutateAsync;
+
+  const requests: CommentRequests = {
+    like: ({ idx }) => like(idx),
+    unlike: ({ idx }) => unlike(idx),
+    pin: ({ idx }) => pin(idx),
+    unpin: ({ idx }) => unpin(idx),
+    remove: ({ idx }) => remove(idx),
+    block: ({ channelId }) => block({ channelId }),
+    report: ({ idx, commentIdx = idx, channelId, text, isReply }) =>
+      report({
+        commentIdx,
+        streamerChannelId,
+        reportedChannelId: channelId,
+        reportedCommentContent: text,
+        reportReason: isReply ? 'reply report' : 'comment report',
+        contentIdx: postIdx,
+      }),
+  };
+
+  return {
+    requests,
+    postComment: (content: string) => post({ content }),
+    postReply: ({ idx: commentIdx }: Comment, content: string) => reply({ commentIdx, params: { content } }),
+  };
+}

@@ -1,0 +1,16 @@
+import { useWindowSize } from '@/platform/window';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import type { VideoSort } from '../hooks/useVideoComments';
+import { videoSorts } from '../hooks/useVideoComments';
+import type { CommentSheetProps } from './CommentSheet';
+import { CommentSheet } from './CommentSheet';
+
+/** The height of a video by its width. */
+const PICTURE_SHARE = 0.5625;
+
+/** The comments of a video, which stays to be seen above them. */
+export function BottomSheetComment(props: Omit<CommentSheetProps<VideoSort>, 'openTop' | 'sorts'>) {
+  const { width } = useWindowSize();
+  const { top } = useInsets();
+  return <CommentSheet {...props} sorts={videoSorts} openTop={width * PICTURE_SHARE + top} />;
+}

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { Alert } from '@/components/alerts/Alert';
+
+/** Title, description, and whether the answer is the expected one ("a") or a grave one ("b"). */
+const alerts = {
+  BLOCK_USER: ['vod.userBlockAlertTitleMsg', 'vod.userBlockAlertDescription', 'b'],
+  REPORT_USER: ['vod.vodCommentReportAlertTitleMsg', 'vod.chatReportAlertDescription', 'b'],
+  LIMIT_BLOCK_USER: ['vod.userBlockAlertTitleMsg', 'vod.userBlockAlertDescription', 'b'],
+  ADD_PIN_MSG: ['vod.commentPinAlertTitle', 'vod.commentPinAlertSubTitle', 'a'],
+  ALREADY_ADD_PIN_MSG: ['vod.commentPinAlreadyAlertTitle', 'vod.commentPinAlertTitle', 'a'],
+  DISMISS_PIN_MSG: ['vod.commentPinDismissAlertTitle', 'vod.commentPinDismissAlertSubTitle', 'b'],
+  DELETE_COMMENT: ['vod.deleteVodCommentAlertTitle', 'vod.deleteVodCommentAlertSubTitle', 'b'],
+  DELETE_REPLY: ['vod.deleteVodReplyAlertTitle', 'vod.deleteVodReplytAlertSubTitle', 'b'],
+  CANCEL_CONFIRM: ['vod.cancelCommentConfirmAlertTitle', 'vod.cancelCommentConfirmAlertSubTitle', 'b'],
+  CANCEL_FOLLOW: ['vod.followCancelAlertTitleMsg', 'vod.followCancelAlertDescription', 'b'],
+  REPORT_CHAT: ['vod.chatReportAlertTitleMsg', 'vod.chatReportAlertDescription', 'b'],
+} as const;
+
+/** A question that is open, or was the last one: it fades out with its texts. */
+export interface CommentQuestion {
+  visible: boolean;
+  alertType?: keyof typeof alerts;
+  onConfirm?: () => void;
+}
+
+interface CommentAlertProps extends CommentQuestion {
+  /** The key of what the button that reports says, where it is more than "OK". */
+  reportButton?: string;
+  onClose: () => void;
+}
+
+export function CommentAlert({ visible, alertType, onConfirm, reportButton, onClose }: CommentAlertProps) {
+  const { t } = useTranslation();
+  if (!alertType) return null;
+  const [title, desc, buttonType] = alerts[alertType];
+  const yes = (alertType === 'REPORT_USER' && reportButton) || 'common.yesButtonTitle';
+  return (
+    <Alert
+      visible={visible}
+      title={t(title)}
+      desc={t(desc)}
+      buttonType={buttonType}
+      yesButtonTitle={t(yes)}
+      noButtonTitle={t('common.noButtonTitle')}
+      onConfirm={onConfirm}
+      onClose={onClose}
+    />
+  );
+}

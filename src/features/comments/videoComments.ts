@@ -1,0 +1,7 @@
+/**
+ * What a video's screen shows of its comments: it calls the hook once, places what the hook draws, and shows the preview
+ * box under the video's information.
+ */
+export { CommunityPreviewBox } from './components/CommunityPreviewBox';
+export type { ReplayChatUser } from './hooks/useReplayChatUser';
+export { useVodCommentAndChat } from './hooks/useVodCommentAndChat';
