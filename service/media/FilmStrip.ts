@@ -47,10 +47,11 @@ export class FilmStrip {
     return this.join(WIDTH, HEIGHT, this.pairAt(index).slice(0, Math.ceil(HEIGHT / LINE_HEIGHT)));
   }
 
-  sheet(index: number): Buffer {
+  /** A hundred stills from one on. */
+  sheet(from: number): Buffer {
     const lines: Buffer[] = [];
     for (let row = 0; row < SHEET_SIDE; row += 2) {
-      const first = index * STILLS_PER_SHEET + row * SHEET_SIDE;
+      const first = from + row * SHEET_SIDE;
       const pairs = Array.from({ length: SHEET_SIDE }, (_, column) => this.pairAt(first + column));
       for (let line = 0; line < LINES_PER_PAIR; line++) lines.push(...pairs.map((pair) => pair[line]!));
     }

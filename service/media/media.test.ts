@@ -1,4 +1,5 @@
 import { createService } from '../server';
+import { TestClient } from '../testClient';
 import type { RunningService } from '../server';
 import { FIRST_SEGMENT_AT, livePlaylist } from './playlists';
 
@@ -74,4 +75,25 @@ it('serves several heights, the whole length of a recording and its stills, and 
     const frame = rawPayload.indexOf(Buffer.from([0xff, 0xc0]));
     expect([rawPayload.readUInt16BE(frame + 7), rawPayload.readUInt16BE(frame + 5)]).toEqual([width, height]);
   }
+});
+
+it('shows in a clip what stood in the video, whatever category the clip has', async () => {
+  const bob = new TestClient(service);
+  await bob.signIn('bob');
+  const cut = async (vodNo: number, startTime: number, endTime: number) => {
+    await bob.post('/vod/clip/save', { vodNo, titleName: 'Goat', startTime, endTime, categoryIdx: 2 });
+    return [...service.world.videos.keys()].at(-1)!;
+  };
+  const segments = async (vodNo: number) => (await get(`/api/media/vod/bob/${vodNo}/360/index.m3u8`)).body.match(/\/.+m4s/g)!;
+  const firstStill = async (vodNo: number) => {
+    const { base_url } = (await get(`/api/media/vod/bob/${vodNo}/thumbnail/boundaries`)).json();
+    return (await get(`${new URL(base_url).pathname}/0.jpg`)).rawPayload;
+  };
+  const whole = await segments(104);
+  const clip = await cut(104, 65_000, 130_000);
+  expect(await segments(clip)).toEqual(whole.slice(32, 65));
+  const { base_url } = (await get('/api/media/vod/bob/104/thumbnail/boundaries')).json();
+  expect(await firstStill(clip)).toEqual((await get(`${new URL(base_url).pathname}/21.jpg`)).rawPayload);
+
+  expect(await segments(await cut(clip, 10_000, 31_000))).toEqual(whole.slice(37, 48));
 });

@@ -6,6 +6,11 @@ export const FIRST_SEGMENT_AT = Date.UTC(2025, 0, 1);
 /** How far back a live playlist reaches. */
 const LIVE_SEGMENTS = 8;
 
+export interface Part {
+  start: number;
+  end: number;
+}
+
 const segmentMs = SEGMENT_SECONDS * 1000;
 
 const head = ['#EXTM3U', '#EXT-X-VERSION:7', '#EXT-X-INDEPENDENT-SEGMENTS'];
@@ -36,15 +41,16 @@ export function livePlaylist(now: number, segments: string): string {
   ]);
 }
 
-/** A recording: the loop again and again until the length is reached, rounded up to whole segments. */
-export function recordedPlaylist(durationSeconds: number, segments: string): string {
+/** A recording: a part of the loop's endless repetition, in seconds, widened to whole segments. */
+export function recordedPlaylist({ start, end }: Part, segments: string): string {
+  const first = Math.floor(start / SEGMENT_SECONDS);
   return lines([
     ...head,
     '#EXT-X-PLAYLIST-TYPE:VOD',
     `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
     '#EXT-X-MEDIA-SEQUENCE:0',
     `#EXT-X-MAP:URI="${segments}/head.mp4"`,
-    ...segmentLines(segments, 0, Math.ceil(durationSeconds / SEGMENT_SECONDS)),
+    ...segmentLines(segments, first, Math.ceil(end / SEGMENT_SECONDS) - first),
     '#EXT-X-ENDLIST',
   ]);
 }

@@ -7,6 +7,7 @@ import { inRound } from './loopFile';
 import { loops, openFilmStrip, openLoop } from './loops';
 import type { Loop } from './loops';
 import { livePlaylist, masterPlaylist, recordedPlaylist } from './playlists';
+import type { Part } from './playlists';
 import { SEGMENTS_PER_LOOP, renditions } from './renditions';
 
 /** What the media need to know of the world. Each may throw the service's own refusal, which then is the answer. */
@@ -14,8 +15,8 @@ export interface MediaOptions {
   isLive: (channelId: string) => boolean;
   /** The video that a live channel, or one of its recordings, shows. */
   loopOf: (channelId: string, vodNo?: number) => Loop;
-  /** Length of a recording in seconds; nothing when there is no such recording. */
-  durationOf: (vodNo: number) => number | undefined;
+  /** What a recording shows of its loop, in seconds; nothing when there is no such recording. */
+  partOf: (vodNo: number) => Part | undefined;
 }
 
 interface Live {
@@ -33,16 +34,16 @@ interface Sized {
 const PLAYLIST = 'application/vnd.apple.mpegurl';
 const FOREVER = 'public, max-age=31536000, immutable';
 
-export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { isLive, loopOf, durationOf }) => {
+export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { isLive, loopOf, partOf }) => {
   const addressOf = (loop: Loop, part: string) => `${server.prefix}/media/loops/${loop}/${part}`;
 
   const checkLive = (channelId: string) => {
     if (!isLive(channelId)) throw new Refusal('STR40001');
   };
-  const lengthOf = ({ vodNo }: Recorded) => {
-    const seconds = durationOf(Number(vodNo));
-    if (seconds === undefined) throw new Refusal('VOD1000');
-    return seconds;
+  const openPart = ({ vodNo }: Recorded) => {
+    const part = partOf(Number(vodNo));
+    if (!part) throw new Refusal('VOD1000');
+    return part;
   };
   const sendPlaylist = (reply: FastifyReply, playlist: string) =>
     reply.type(PLAYLIST).header('cache-control', 'no-store').send(playlist);
@@ -59,16 +60,16 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
   });
 
   server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/master.m3u8', async ({ params }, reply) => {
-    lengthOf(params);
+    openPart(params);
     return sendPlaylist(reply, masterPlaylist());
   });
 
   server.get<{ Params: Recorded & Sized }>(
     '/media/vod/:channelId/:vodNo/:height/index.m3u8',
     async ({ params }, reply) => {
-      const seconds = lengthOf(params);
+      const part = openPart(params);
       const segments = addressOf(loopOf(params.channelId, Number(params.vodNo)), toHeight(params));
-      return sendPlaylist(reply, recordedPlaylist(seconds, segments));
+      return sendPlaylist(reply, recordedPlaylist(part, segments));
     },
   );
 
@@ -78,16 +79,19 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
       const { head, fragments } = await openLoop(toLoop(params), Number(toHeight(params)));
       reply.header('cache-control', FOREVER);
       if (params.part === 'head.mp4') return reply.type('video/mp4').send(head);
-      const number = toNumber(params.part, 'm4s');
+      const number = toNumber(params.part, '.m4s');
       const round = Math.floor(number / SEGMENTS_PER_LOOP);
       return reply.type('video/iso.segment').send(inRound(fragments[number % SEGMENTS_PER_LOOP]!, round));
     },
   );
 
+  /** Each folder of pictures begins with the first one of its recording. */
   const stillsOf = ({ params, visitor }: FastifyRequest<{ Params: Recorded }>, folder: 'stills' | 'sheets') => {
-    const count = Math.max(1, Math.ceil(lengthOf(params) / STILL_SECONDS));
+    const { start, end } = openPart(params);
+    const count = Math.max(1, Math.ceil((end - start) / STILL_SECONDS));
     const loop = loopOf(params.channelId, Number(params.vodNo));
-    return { count, base_url: visitor.address(addressOf(loop, folder)) };
+    const first = Math.floor(start / STILL_SECONDS);
+    return { count, base_url: visitor.address(addressOf(loop, `${folder}/${first}`)) };
   };
 
   server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/thumbnail/boundaries', async (request) => {
@@ -100,15 +104,15 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
     return { base_url, count: Math.ceil(count / STILLS_PER_SHEET) };
   });
 
-  for (const [folder, cut] of [
-    ['stills', 'still'],
-    ['sheets', 'sheet'],
+  for (const [folder, cut, stills] of [
+    ['stills', 'still', 1],
+    ['sheets', 'sheet', STILLS_PER_SHEET],
   ] as const) {
-    server.get<{ Params: { loop: string; part: string } }>(
-      `/media/loops/:loop/${folder}/:part`,
+    server.get<{ Params: { loop: string; first: string; part: string } }>(
+      `/media/loops/:loop/${folder}/:first/:part`,
       async ({ params }, reply) => {
         const strip = await openFilmStrip(toLoop(params));
-        const picture = strip[cut](toNumber(params.part, 'jpg'));
+        const picture = strip[cut](toNumber(params.first) + toNumber(params.part, '.jpg') * stills);
         return reply.type('image/jpeg').header('cache-control', FOREVER).send(picture);
       },
     );
@@ -136,9 +140,9 @@ function toLoop({ loop }: { loop: string }): Loop {
   throw new Refusal('API1002');
 }
 
-/** The number of a file such as `12.m4s`. */
-function toNumber(part: string, ending: string): number {
-  const [, digits] = /^(\d{1,12})\.\w+$/.exec(part) ?? [];
-  if (digits && part.endsWith(`.${ending}`)) return Number(digits);
+/** The number of a file such as `12.m4s`, or of a folder. */
+function toNumber(name: string, ending = ''): number {
+  const digits = name.slice(0, name.length - ending.length);
+  if (name.endsWith(ending) && /^\d{1,12}$/.test(digits)) return Number(digits);
   throw new Refusal('API1002');
 }

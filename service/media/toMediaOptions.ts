@@ -1,6 +1,7 @@
 import { Refusal } from '../world/Refusal';
 import { allCategories } from '../world/seed/moreCategories';
 import { runningStream } from '../world/streams';
+import { filmOf } from '../world/videos';
 import type { World } from '../world/World';
 import { loops } from './loops';
 import type { MediaOptions } from './routes';
@@ -9,14 +10,17 @@ import type { MediaOptions } from './routes';
 export const toMediaOptions = (world: World): MediaOptions => ({
   isLive: (channelId) => runningStream(world, channelId) !== undefined,
   loopOf(channelId, vodNo) {
-    const { categoryIdx } = world.videos.get(vodNo ?? 0) ?? world.channels.get(channelId)!.announcement;
+    const video = world.videos.get(vodNo ?? 0);
+    const { categoryIdx } = video ? filmOf(video) : world.channels.get(channelId)!.announcement;
     const scene = allCategories.find(({ idx }) => idx === categoryIdx)?.scene;
     return loops.find((loop) => loop === scene) ?? loops[categoryIdx % loops.length]!;
   },
-  durationOf(vodNo) {
+  partOf(vodNo) {
     const video = world.videos.get(vodNo);
     if (video?.isPlaylistBlocked) throw new Refusal('VOD1011');
     if (video?.refusal) throw new Refusal(video.refusal);
-    return video && video.duration / 1000;
+    if (!video) return undefined;
+    const start = filmOf(video).startTime / 1000;
+    return { start, end: start + video.duration / 1000 };
   },
 });

@@ -14,7 +14,7 @@ import { visitChannel } from '../world/channels';
 import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
 import { DAY, MINUTE } from '../world/times';
-import { addVideo, listedVideos, openVideo, videoLikes, videosOf } from '../world/videos';
+import { addVideo, filmOf, listedVideos, openVideo, videoLikes, videosOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import { languages, speaks } from './languageFilter';
 import type { Routes } from './Service';
@@ -148,12 +148,14 @@ export const videoRoutes: Routes = (api, { world }) => {
     const isInside = startTime >= 0 && startTime < endTime && endTime <= source.duration;
     if (!isOwn || !isInside || endTime - startTime > LONGEST_CLIP) throw new Refusal('VOD1015');
     const { languageCode, regionCode, isAdult, picture } = source;
+    const film = filmOf(source);
     addVideo(world, {
       channelId: channel.channelId,
       title: titleName,
       fileType: 'clip',
       categoryIdx: getCategory(world, categoryIdx ?? source.categoryIdx).idx,
       duration: endTime - startTime,
+      film: { ...film, startTime: film.startTime + startTime },
       languageCode,
       regionCode,
       isAdult,

@@ -26,6 +26,15 @@ export interface Video {
   isPlaylistBlocked: boolean;
   /** The stream that a replay shows. */
   streamIdx?: number;
+  /** What a clip was cut from. Other videos show the film of their category from its beginning. */
+  film?: Film;
+}
+
+interface Film {
+  /** Whose film it is, whatever category the clip got. */
+  categoryIdx: number;
+  /** Where the clip begins in it, in milliseconds. */
+  startTime: number;
 }
 
 /** The video as somebody may open it. */
@@ -61,6 +70,8 @@ export const videosOf = (world: World, channelId: string): Video[] =>
 
 export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =>
   otherLikes + world.videoLikes.count(vodNo);
+
+export const filmOf = ({ film, categoryIdx }: Video): Film => film ?? { categoryIdx, startTime: 0 };
 
 export function addVideo(
   world: World,

@@ -20,6 +20,8 @@ interface VodMedia {
   isInitVideoLoading: boolean;
   /** The player is down, to be built anew with another quality. */
   reRenderVideoPlayerView: boolean;
+  /** Counts the players. Each takes its number as its key: one that is taken down and built in one turn is a new one. */
+  playerNumber: number;
 }
 
 interface VodMediaState extends VodMedia {
@@ -49,6 +51,7 @@ const initialMedia: VodMedia = {
   screenSpeed: VodScreenSpeed.DEFAULT,
   isInitVideoLoading: true,
   reRenderVideoPlayerView: false,
+  playerNumber: 0,
 };
 
 /** How the video player plays. */
@@ -63,7 +66,11 @@ export const useVodMediaStore = create<VodMediaState>()((set) => ({
   setPlayerResolution: (playerResolution) => set({ playerResolution }),
   setAutoScreenQulity: (autoScreenQulity) => set({ autoScreenQulity }),
   setScreenSpeed: (screenSpeed) => set({ screenSpeed }),
-  setReRenderVideoPlayerView: (reRenderVideoPlayerView) => set({ reRenderVideoPlayerView }),
+  setReRenderVideoPlayerView: (reRenderVideoPlayerView) =>
+    set(({ playerNumber }) => ({
+      reRenderVideoPlayerView,
+      playerNumber: reRenderVideoPlayerView ? playerNumber + 1 : playerNumber,
+    })),
   setIsInitVideoLoading: (isInitVideoLoading) => set({ isInitVideoLoading }),
   setInitVodMediaState: () => set(initialMedia),
 }));

@@ -25,3 +25,9 @@ export { ReplyScrollArea } from '@/features/comments/components/ReplyScrollArea'
 export { BottomModalCommentSetting } from '@/features/comments/sheets/BottomModalCommentSetting';
 export { BottomSheetComment } from '@/features/comments/sheets/BottomSheetComment';
 export { FullModeVideoSide } from '@/features/comments/sheets/FullModeVideoSide';
+export { BottomSheetClipCreation } from '@/features/vod/clips/BottomSheetClipCreation';
+export { ClipCreationCanvas } from '@/features/vod/clips/ClipCreationCanvas';
+export { ClipCreationTrack } from '@/features/vod/clips/ClipCreationTrack';
+export { BottomSheetVodQulitySetting } from '@/features/vod/sheets/BottomSheetVodQulitySetting';
+export { BottomSheetVodSpeedSetting } from '@/features/vod/sheets/BottomSheetVodSpeedSetting';
+export { BottomSheetVodThreeDot } from '@/features/vod/sheets/BottomSheetVodThreeDot';

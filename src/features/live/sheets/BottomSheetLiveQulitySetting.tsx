@@ -1,14 +1,12 @@
-import { BottomSheetScrollView, useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { memo, useEffect } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
-import { SelectListItem } from '@/design/choices/SelectListItem';
+import { ChoiceSheet } from '@/features/player/ChoiceSheet';
 import { useVideoQuality } from '@/features/player/useVideoQuality';
 import { IsAndroid } from '@/platform/system';
 import type { QualityOption } from '@/stores/qualityOption';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { usePlayerQulityStore } from '../state/usePlayerQulityStore';
 import { isCurrentChoice, toQualityRow } from './qualityRows';
@@ -34,7 +32,6 @@ export const BottomSheetLiveQulitySetting = memo(function BottomSheetLiveQulityS
   m3u8Url,
   onChangeQualityValue,
 }: Props) {
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const { dismissAll } = useBottomSheetModal();
   const { qualityList, ...media } = useLiveMediaStore(
     useShallow(({ qualityList, screenQulity, playerResolution }) => ({ qualityList, screenQulity, playerResolution })),
@@ -56,21 +53,13 @@ export const BottomSheetLiveQulitySetting = memo(function BottomSheetLiveQulityS
   };
 
   return (
-    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : '50%']}>
-      <BottomSheetScrollView contentContainerStyle={{ paddingHorizontal: horizontalMode ? 44 : 0 }}>
-        {qualityList.map((option, index) => {
-          const { title, isSelected } = toQualityRow(option, playing);
-          return (
-            <SelectListItem
-              key={index}
-              isRadioIcon
-              title={title}
-              selected={isSelected}
-              onSelect={() => choose(option)}
-            />
-          );
-        })}
-      </BottomSheetScrollView>
-    </BottomSheet>
+    <ChoiceSheet
+      ref={ref}
+      height="50%"
+      choices={qualityList.map((option) => ({
+        ...toQualityRow(option, playing),
+        onSelect: () => choose(option),
+      }))}
+    />
   );
 });

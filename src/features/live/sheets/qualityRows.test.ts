@@ -1,6 +1,7 @@
+import { resolveLabel } from '@/features/player/resolveLabel';
 import type { QualityOption } from '@/stores/qualityOption';
 import { automaticQuality } from '@/stores/qualityOption';
-import { isCurrentChoice, resolveLabel, toQualityRow } from './qualityRows';
+import { isCurrentChoice, toQualityRow } from './qualityRows';
 
 const of = (value: number): QualityOption => ({
   bandwidth: value,

@@ -1,3 +1,4 @@
+import { resolveLabel } from '@/features/player/resolveLabel';
 import type { Size } from '@/platform/window/types';
 import type { QualityOption } from '@/stores/qualityOption';
 import { automaticQuality } from '@/stores/qualityOption';
@@ -12,12 +13,6 @@ interface Playing {
   currentQuality: PageQuality | null;
   /** The page plays, and decides what its choices are called. */
   isPage: boolean;
-}
-
-/** "Auto(720p)" where the size of the picture is known. */
-export function resolveLabel({ label }: QualityOption, { width, height }: Size): string {
-  const size = Math.min(width, height);
-  return label === automaticQuality.label && size > 0 ? `${label}(${size}p)` : label;
 }
 
 /** The size that the page plays; 0 while it chooses by itself, nothing before its first report. */

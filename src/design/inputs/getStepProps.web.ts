@@ -1,0 +1,21 @@
+import type { KeyboardEvent } from 'react';
+import type { ViewProps } from 'react-native';
+import type { Steps } from './getStepProps.types';
+
+const directions: Partial<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+export const getStepProps = ({ now, min, max, text, onStep }: Steps): ViewProps =>
+  ({
+    role: 'slider',
+    tabIndex: 0,
+    'aria-valuenow': Math.round(now),
+    'aria-valuemin': Math.round(min),
+    'aria-valuemax': Math.round(max),
+    'aria-valuetext': text,
+    onKeyDown(event: KeyboardEvent) {
+      const direction = directions[event.key];
+      if (!direction) return;
+      event.preventDefault();
+      onStep(direction);
+    },
+  }) as ViewProps;

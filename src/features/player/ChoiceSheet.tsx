@@ -1,0 +1,35 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { SelectListItem } from '@/design/choices/SelectListItem';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+interface Choice {
+  title: string;
+  isSelected: boolean;
+  onSelect: () => void;
+}
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  /** Its part of an upright window. */
+  height: '40%' | '50%';
+  choices: Choice[];
+}
+
+/** The settings of a player of which one is chosen. */
+export function ChoiceSheet({ ref, height, choices }: Props) {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  return (
+    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : height]}>
+      <BottomSheetScrollView
+        contentContainerStyle={{ paddingHorizontal: horizontalMode ? 44 : 0, paddingBottom: 16 }}
+      >
+        {choices.map(({ title, isSelected, onSelect }, index) => (
+          <SelectListItem key={index} isRadioIcon title={title} selected={isSelected} onSelect={onSelect} />
+        ))}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}

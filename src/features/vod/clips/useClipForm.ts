@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useShallow } from 'zustand/react/shallow';
+import { useSaveClip } from '@/api/queries/clips';
+import { useToast } from '@/design/toast/useToast';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import { getRangeFault } from './clipRange';
+import { timeToSecond } from './clipTime';
+import { useInputClipSection } from './useInputClipSection';
+import { useInputSearchCategory } from './useInputSearchCategory';
+import { useInputTitle } from './useInputTitle';
+
+/** What is known of a clip that is being made. It outlives its sheet, which the back key closes. */
+export function useClipForm(onClose: () => void) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const video = useVodInfoStore(
+    useShallow(({ vodNo, channelId, categoryIdx, categoryName, endTime }) => ({
+      vodNo,
+      channelId,
+      categoryIdx,
+      categoryName,
+      endTime,
+    })),
+  );
+  const title = useInputTitle('');
+  const category = useInputSearchCategory(video);
+  const section = useInputClipSection('');
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const save = useSaveClip();
+
+  const start = timeToSecond(section.clipStartTime);
+  const end = timeToSecond(section.clipEndTime);
+  const fault = getRangeFault(start, end, video.endTime / 1000);
+
+  const close = () => {
+    title.onResetValueTitle();
+    category.onResetSearchCategory();
+    section.onResetClipTime();
+    setIsSubmitted(false);
+    onClose();
+  };
+
+  const create = async () => {
+    if (save.isPending) return;
+    setIsSubmitted(true);
+    if (fault === 'tooLong') return void addToast({ message: t('vod.noticeCreateClipUpTo5Minutes') });
+    if (fault || title.isTitleBlank || category.isCategoryBlank || !video.vodNo) {
+      return void addToast({ message: t('vod.noticeFillAllField') });
+    }
+    try {
+      await save.mutateAsync({
+        vodNo: video.vodNo,
+        categoryIdx: category.category?.idx,
+        titleName: title.inputValueTitle,
+        startTime: start! * 1000,
+        endTime: end! * 1000,
+      });
+      close();
+      addToast({ message: t('vod.clipCreateSuccessfully') });
+    } catch {
+      addToast({ message: 'Clip generate error!' });
+    }
+  };
+
+  return {
+    video,
+    title,
+    category,
+    section,
+    isSubmitted,
+    /** The length of the clip; of the whole video, as long as no part of it is chosen. */
+    length: start !== undefined && end ? (end - start) * 1000 : video.endTime,
+    forgiveBlanks: () => setIsSubmitted(false),
+    close,
+    create,
+  };
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { TextInputChangeEvent } from 'react-native';
+import type { CategoryInfo } from '@/api/records/category';
+import { useAllCategories } from '@/hooks/categories/useAllCategories';
+import { useLater } from '@/hooks/useLater';
+
+/** How long typing must pause before the suggestions follow it. */
+const SEARCH_DELAY = 300;
+
+interface VideoCategory {
+  categoryIdx: number;
+  categoryName: string;
+}
+
+/**
+ * The category of a clip: that of its video, until somebody picks another one. The field shows what is being typed, and
+ * otherwise the category that the clip will get.
+ */
+export function useInputSearchCategory({ categoryIdx, categoryName }: VideoCategory) {
+  const allCategories = useAllCategories();
+  const [picked, setPicked] = useState<CategoryInfo>();
+  const [typed, setTyped] = useState<string>();
+  const [searchValueCategory, setSearchValueCategory] = useState('');
+  const later = useLater();
+
+  const category = picked ?? allCategories.find(({ idx }) => idx === categoryIdx);
+  const inputValueSearchCategory = typed ?? picked?.name ?? categoryName;
+  const word = searchValueCategory.toLowerCase();
+
+  const stopTyping = () => {
+    setTyped(undefined);
+    setSearchValueCategory('');
+    // Takes the place of a search that still waits.
+    later(() => undefined, 0);
+  };
+
+  return {
+    category,
+    inputValueSearchCategory,
+    isCategoryBlank: inputValueSearchCategory === '',
+    suggestions: word ? allCategories.filter(({ name }) => name.toLowerCase().includes(word)) : [],
+    onDebounceChangeValueSearchCategory({ nativeEvent: { text } }: Pick<TextInputChangeEvent, 'nativeEvent'>) {
+      setTyped(text);
+      later(() => setSearchValueCategory(text), SEARCH_DELAY);
+    },
+    onPickCategory(item: CategoryInfo) {
+      setPicked(item);
+      stopTyping();
+    },
+    /** A name that was typed and not picked is none. */
+    onBlurSearchCategory: stopTyping,
+    onResetSearchCategory() {
+      setPicked(undefined);
+      stopTyping();
+    },
+  };
+}
