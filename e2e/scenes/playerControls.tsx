@@ -70,6 +70,9 @@ export default function Player() {
           ProgressBar={ProgressBar}
           onClickPlayerStateButton={() => setIsPlay(!isPlay)}
           onClickViewChat={setIsViewChat}
+          onClickVideoClipButton={() => setSaid('Clip')}
+          onClickMoreButton={() => setSaid('Options')}
+          onClickDebugButton={() => setSaid('Debug')}
           onClickCancelCommentConfirm={() => setSaid('Drop the comment?')}
           onClickFullScreenButton={() => setIsFullScreen(true)}
           onClickRestoreScreenButton={() => setIsFullScreen(false)}

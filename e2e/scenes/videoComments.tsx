@@ -8,6 +8,7 @@ import { vodView } from '@/features/player/floatingViews';
 import { useIsOne } from '@/hooks/useIsOne';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { backKey } from '@/platform/backKey';
+import type { TalkExposureType } from '@/stores/exposureTypes';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
 
@@ -20,7 +21,7 @@ async function enter() {
     vodNo: Number(parameters.get('vodNo')),
     channelId: parameters.get('channelId')!,
     fileType: 'replay',
-    chatAndCommentExposureType: parameters.get('exposure') ?? 'default',
+    chatAndCommentExposureType: (parameters.get('exposure') as TalkExposureType | null) ?? 'default',
   });
 }
 

@@ -5,9 +5,11 @@ import { StatusBar } from 'react-native';
 import { Reach } from '@/components/layers/Reach';
 import { Toast } from '@/design/toast/Toast';
 import { useTheme } from '@/design/useTheme';
-import { LiveBoundary } from '@/features/live/LiveBoundary';
 import { LivePortal } from '@/features/live/LivePortal';
 import { VideoView } from '@/features/live/VideoView';
+import { liveView, vodView } from '@/features/player/floatingViews';
+import { PlayerBoundary } from '@/features/player/PlayerBoundary';
+import { VodPortal } from '@/features/vod/VodPortal';
 import { navigationRef } from '@/navigation/container';
 import { RootNavigation } from '@/navigation/stacks/RootNavigation';
 import { useDeepLink } from '@/navigation/useDeepLink';
@@ -44,10 +46,13 @@ export function ApplicationWindow() {
             <Reach height={SCREENS}>
               <RootNavigation />
             </Reach>
-            <LiveBoundary>
+            <PlayerBoundary view={vodView}>
+              <VodPortal />
+            </PlayerBoundary>
+            <PlayerBoundary view={liveView}>
               <VideoView />
               <LivePortal />
-            </LiveBoundary>
+            </PlayerBoundary>
           </Reach>
         </BottomSheetModalProvider>
         <Toast />

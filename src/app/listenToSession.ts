@@ -1,6 +1,6 @@
 import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
 import { resumeLive } from '@/features/live/resumeLive';
-import { resumeVideo } from '@/features/player/resumeVideo';
+import { resumeVideo } from '@/features/vod/resumeVideo';
 import { endInAppConnection, initInAppConnection } from '@/hooks/inAppConnection';
 import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
 import { queryClient } from './queryClient';

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import type { CategoryTag } from '@/api/records/category';
 import type { VideoFileType } from '@/api/records/video';
+import type { PlayerExposureType, TalkExposureType } from './exposureTypes';
 import type { PlayerAlertType } from './playerAlertType';
 
 const initialInfo = {
@@ -52,8 +53,8 @@ const initialInfo = {
   playStart: false,
   playerAlertType: undefined as PlayerAlertType | undefined,
   inputStatusType: 'default' as 'default' | 'login',
-  chatAndCommentExposureType: 'default',
-  playerExposureType: 'default',
+  chatAndCommentExposureType: 'default' as TalkExposureType,
+  playerExposureType: 'default' as PlayerExposureType,
 };
 
 export type VodInfo = typeof initialInfo;

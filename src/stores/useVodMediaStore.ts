@@ -18,7 +18,7 @@ interface VodMedia {
   autoScreenQulity: number;
   screenSpeed: VodScreenSpeed;
   isInitVideoLoading: boolean;
-  /** The player is down, to be built anew with another quality. */
+  /** The player is down, to be built anew: with another quality, or after the network was lost. */
   reRenderVideoPlayerView: boolean;
   /** Counts the players. Each takes its number as its key: one that is taken down and built in one turn is a new one. */
   playerNumber: number;

@@ -60,7 +60,7 @@ export function createInstance(getToken?: () => Promise<string | null>): Instanc
 }
 
 /** What stands between the application and the server may answer too, with a page of its own. */
-async function toError(request: string, response: Response): Promise<Error> {
+export async function toError(request: string, response: Response): Promise<Error> {
   const body: Partial<ApiErrorBody> | undefined = await response.json().catch(() => undefined);
   return body?.code ? new ApiError(request, body as ApiErrorBody) : new Error(`${request}: ${response.status}`);
 }

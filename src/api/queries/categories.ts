@@ -15,14 +15,21 @@ interface ContentCategory {
   /** Names the stream or video, each of which has an entry of its own. */
   id: string;
   staleTime?: number;
+  /** By default once there is a category. */
+  enabled?: boolean;
 }
 
 /** The category of a stream or video. Refused to those in whose country it must not be shown. */
-export const useGetVideoCategoryDetail = ({ categoryIdx = 0, id, staleTime }: ContentCategory) =>
+export const useGetVideoCategoryDetail = ({
+  categoryIdx = 0,
+  id,
+  staleTime,
+  enabled = categoryIdx > 0,
+}: ContentCategory) =>
   useQuery({
     queryKey: ['category-detail', id],
     queryFn: () => Category.getCategoryDetail(categoryIdx),
-    enabled: categoryIdx > 0,
+    enabled,
     staleTime,
     retry: retryLost,
   });

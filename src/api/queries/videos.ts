@@ -2,9 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import type { ChannelVodParams, CollectedChatParams, VodListParams } from '../endpoints/VodApi';
 import { VodApi } from '../endpoints/VodApi';
 import type { ContentReport } from '../endpoints/StreamApi';
+import { askAsAnybody } from '../http/askAsAnybody';
 import type { VodDetail } from '../records/video';
 import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
+import { retryLost } from './retryLost';
 import { useOptimisticMutation } from './useOptimisticMutation';
 import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
@@ -22,7 +24,16 @@ export const useGetVodListQuery = (params: VodListParams, enabled?: boolean, las
   });
 
 export const useGetVodInfoDetailQuery = (vodNo?: number) =>
-  useQuery({ queryKey: ['vod-detail', vodNo], queryFn: () => VodApi.getDetailVod(vodNo!), enabled: !!vodNo });
+  useQuery({
+    queryKey: ['vod-detail', vodNo],
+    queryFn: () => VodApi.getDetailVod(vodNo!),
+    enabled: !!vodNo,
+    retry: retryLost,
+  });
+
+/** Whether the media server lets go of the video, asked as its player asks. Only a refusal tells something. */
+export const useGetVodPlaylistQuery = (address: string, enabled: boolean) =>
+  useQuery({ queryKey: ['vod-playlist', address], queryFn: () => askAsAnybody(address), enabled, retry: false });
 
 export const useGetChannelVodListQuery = (params: ChannelVodParams) =>
   usePagedQuery({

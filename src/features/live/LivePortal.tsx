@@ -1,31 +1,15 @@
-import { useEffect } from 'react';
 import { lazyView } from '@/components/boundary/lazyView';
-import { SCREEN_LOAD_DELAY } from '@/features/player/limits';
+import { liveView } from '@/features/player/floatingViews';
+import { PlayerPortal } from '@/features/player/PlayerPortal';
 import { IsAndroid } from '@/platform/system';
-import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { PlayerPreload } from './engines/PlayerPreload';
 
 const LiveScreen = lazyView(() => import('./screens/LiveScreen').then((module) => module.LiveScreen));
 
-/**
- * The place of the live view above the screens. Every opening gets a screen of its own. The screen's code comes after the
- * start, and is there when somebody first presses.
- */
-export function LivePortal() {
-  const isLiveVisible = useLiveVisibleState();
-  const opening = useLiveVisibleStore((state) => state.opening);
-
-  useEffect(() => {
-    const load = () =>
-      LiveScreen.preload().catch((error: unknown) => console.warn('live view', String(error)));
-    const timer = setTimeout(load, SCREEN_LOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return (
-    <>
-      {IsAndroid && <PlayerPreload />}
-      {isLiveVisible && <LiveScreen key={opening} />}
-    </>
-  );
-}
+/** Where the live view shows, with the page that plays on Android loaded beforehand. */
+export const LivePortal = () => (
+  <>
+    {IsAndroid && <PlayerPreload />}
+    <PlayerPortal view={liveView} Screen={LiveScreen} />
+  </>
+);

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
 import type { TextProps } from '@/design/Text';
+import type { PlayerExposureType } from '@/stores/exposureTypes';
 
 export interface ProgressBarProps {
   isFullScreen: boolean;
@@ -27,7 +28,7 @@ export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isView
   isLike?: boolean;
   streamStartDate?: string;
   /** How far a hidden video may be seen. */
-  exposureType?: 'default' | 'can-watch' | 'can-not-watch' | 'only-watch-player' | 'only-watch-view-admin';
+  exposureType?: PlayerExposureType;
   fileType?: string;
   /** The member has no rights beyond those of every member. */
   isNormalUser?: boolean;
@@ -41,11 +42,13 @@ export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isView
   /** Makes the view the mini player. */
   onClickPIPButton?: () => void;
   onClickShareButton?: () => void;
+  /** These three have no button without it. */
   onClickMoreButton?: () => void;
   onClickDebugButton?: () => void;
   onClickVideoClipButton?: () => void;
   onClickLike?: () => void;
-  onClickViewChat: (isViewChat: boolean) => void;
+  /** Without it there is no chat to show. */
+  onClickViewChat?: (isViewChat: boolean) => void;
   /** Asks whether the comment being typed may go. */
   onClickCancelCommentConfirm?: () => void;
   onClickFullScreenButton: () => void;

@@ -7,14 +7,17 @@ import { createFloatingView } from './state/createFloatingView';
 const live = useLiveVisibleStore.getState();
 const vod = useVodVisibleStore.getState();
 
+type Visibility<Name extends string> = Record<Name, boolean> & { opening: number };
+const selectLiveOpening = ({ isLiveVisible, opening }: Visibility<'isLiveVisible'>) =>
+  isLiveVisible ? opening : undefined;
+const selectVodOpening = ({ isVodVisible, opening }: Visibility<'isVodVisible'>) => (isVodVisible ? opening : undefined);
+
 export const liveView = createFloatingView({
   panTranslationY: live.livePanTranslationY,
   panTranslationX: live.livePanTranslationX,
   snapPoint: live.liveSnapPoint,
-  getOpening() {
-    const { isLiveVisible, opening } = useLiveVisibleStore.getState();
-    return isLiveVisible ? opening : undefined;
-  },
+  getOpening: () => selectLiveOpening(useLiveVisibleStore.getState()),
+  useOpening: () => useLiveVisibleStore(selectLiveOpening),
   setIsVisible: live.setIsLiveVisible,
   slideOut: live.handleLiveViewDismissSnapPointX,
   useMedia: useLiveMediaStore,
@@ -24,10 +27,8 @@ export const vodView = createFloatingView({
   panTranslationY: vod.vodPanTranslationY,
   panTranslationX: vod.vodPanTranslationX,
   snapPoint: vod.vodSnapPoint,
-  getOpening() {
-    const { isVodVisible, opening } = useVodVisibleStore.getState();
-    return isVodVisible ? opening : undefined;
-  },
+  getOpening: () => selectVodOpening(useVodVisibleStore.getState()),
+  useOpening: () => useVodVisibleStore(selectVodOpening),
   setIsVisible: vod.setIsVodVisible,
   slideOut: vod.handleVodViewDismissSnapPointX,
   useMedia: useVodMediaStore,

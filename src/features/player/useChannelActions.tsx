@@ -22,6 +22,8 @@ interface Content {
   isLike: boolean;
   isFollow: boolean;
   isNotifyBan: boolean;
+  /** Nobody begins to follow a channel from a video that is hidden. */
+  isHidden?: boolean;
 }
 
 interface Options {
@@ -42,6 +44,8 @@ interface Options {
 
 const ignore = () => undefined;
 
+export type ChannelActions = ReturnType<typeof useChannelActions>['actions'];
+
 /** What a viewer can do with a stream or a video and its channel, and the ways from there to other screens. */
 export function useChannelActions(options: Options) {
   const { gate, texts, channelId, getContent, follow, unfollow, notify, like, unlike } = options;
@@ -59,9 +63,12 @@ export function useChannelActions(options: Options) {
   };
 
   const handlers = useStableHandlers({
+    leaveFor,
     async handleFollow() {
       if (!(await gate.onCheckLoginUser())) return;
-      if (getContent().isFollow) setIsUnfollowing(true);
+      const { isFollow, isHidden } = getContent();
+      if (isHidden) return;
+      if (isFollow) setIsUnfollowing(true);
       else if (!follow.isPending) void changeFollow(follow, 'followSuccessToastMsg');
     },
     async handleLike() {
@@ -97,6 +104,8 @@ export function useChannelActions(options: Options) {
 
   return {
     ...handlers,
+    /** The same once more, for memoised views: it is one object at each draw. */
+    actions: handlers,
     renderFollowAlert: () => (
       <Alert
         visible={isUnfollowing}

@@ -5,9 +5,9 @@ import type { FloatingView } from './state/createFloatingView';
 
 interface Options {
   view: FloatingView;
-  isEmoticonKeyboard: boolean;
+  isEmoticonKeyboard?: boolean;
   /** Puts away the keyboard or the emoticons. */
-  onChatTouch: () => void;
+  onChatTouch?: () => void;
   /** Takes the view one step down. False when there is none: then the key is the page's. */
   stepDown: () => boolean;
 }
@@ -16,7 +16,7 @@ interface Options {
 export function usePlayerBack({ view, isEmoticonKeyboard, onChatTouch, stepDown }: Options) {
   const goBack = useEffectEvent(() => {
     if (!usePipStore.getState().isCustomPip) return false;
-    if (isEmoticonKeyboard) onChatTouch();
+    if (isEmoticonKeyboard) onChatTouch?.();
     else if (!view.useMedia.getState().isScreenLock) return stepDown();
     return true;
   });

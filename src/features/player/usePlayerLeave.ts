@@ -4,10 +4,10 @@ import { IsAndroid } from '@/platform/system';
 import type { FloatingView } from './state/createFloatingView';
 
 /** Android goes on with the whole application in a small window, where only the picture has room. */
-export function usePlayerLeave(view: FloatingView, onChatTouch: () => void) {
+export function usePlayerLeave(view: FloatingView, onChatTouch?: () => void) {
   const leave = useEffectEvent(() => {
     view.useMedia.getState().setIsViewChat(false);
-    onChatTouch();
+    onChatTouch?.();
     view.handleEntryPlayerScreen();
   });
 

@@ -1,11 +1,13 @@
 import { liveView, vodView } from '@/features/player/floatingViews';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
+import { useVodVideoStore } from '@/stores/useVodVideoStore';
 
 /** Nothing of the last video may show in the next one. */
 function prepare(vodNo: number, channelId = '') {
   useVodInfoStore.getState().setInitVodInfo();
   useVodMediaStore.getState().setInitVodMediaState();
+  useVodVideoStore.getState().setInitVodVideoState();
   useVodInfoStore.getState().setVodInfo({ vodNo, channelId });
 }
 

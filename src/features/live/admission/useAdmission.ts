@@ -3,19 +3,12 @@ import { useShallow } from 'zustand/react/shallow';
 import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { getPlayerAlert } from './getPlayerAlert';
-import { useAnswersStore } from './useAnswersStore';
+import { useHasAgreed } from './useAnswersStore';
 import { useIsOffline } from './useIsOffline';
 import { useIsRegionRefused } from './useIsRegionRefused';
 import { useRelayRefusals } from './useRelayRefusals';
 import { useStreamEnd } from './useStreamEnd';
-
-/** Whether the viewer wants to watch a stream for adults in this opening of the view. */
-function useHasAgreed() {
-  const opening = useLiveVisibleStore((state) => state.opening);
-  return useAnswersStore((state) => state.agreedOpening === opening);
-}
 
 /**
  * Decides for the open live view whether its stream may play, and what stands in place of the picture. The live screen

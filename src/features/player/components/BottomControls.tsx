@@ -63,7 +63,7 @@ export function BottomControls({ style, children, ...props }: Props) {
 
   const toggleChat = () => {
     if (existTextValue) props.onClickCancelCommentConfirm?.();
-    else props.onClickViewChat(!isViewChat);
+    else props.onClickViewChat?.(!isViewChat);
   };
 
   return (
@@ -81,14 +81,16 @@ export function BottomControls({ style, children, ...props }: Props) {
                   spokenName={isLike ? 'Unlike' : 'Like'}
                   onPress={props.onClickLike}
                 />
-                {canClip(props, ownChannelId) && (
+                {props.onClickVideoClipButton && canClip(props, ownChannelId) && (
                   <ControlButton icon={IcoVideoClip} spokenName="Clip" onPress={props.onClickVideoClipButton} />
                 )}
-                <ControlButton
-                  icon={isViewChat ? IcoChatBlock : IcoChat}
-                  spokenName={isViewChat ? 'Hide the chat' : 'Show the chat'}
-                  onPress={toggleChat}
-                />
+                {props.onClickViewChat && (
+                  <ControlButton
+                    icon={isViewChat ? IcoChatBlock : IcoChat}
+                    spokenName={isViewChat ? 'Hide the chat' : 'Show the chat'}
+                    onPress={toggleChat}
+                  />
+                )}
               </>
             )}
             <ControlButton

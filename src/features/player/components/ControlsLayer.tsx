@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { PressableProps } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useInert } from '@/platform/inert';
@@ -6,7 +7,7 @@ import { FADE_TIME, LOCK_TIME_ON_CONTROLS } from '../limits';
 
 interface Props {
   isShown: boolean;
-  onPress: () => void;
+  onPress: PressableProps['onPress'];
   onLongPress: () => void;
   children: ReactNode;
 }

@@ -37,14 +37,16 @@ export function TopControls({ isHidden, style, ...props }: Props) {
           <ControlButton icon={IcoArrowDownSm} spokenName="Minimise" onPress={props.onClickPIPButton} />
         )}
         <Row>
-          {!isFullScreen && canClip(props, ownChannelId) && (
+          {!isFullScreen && props.onClickVideoClipButton && canClip(props, ownChannelId) && (
             <ControlButton icon={IcoVideoClip} spokenName="Clip" onPress={props.onClickVideoClipButton} />
           )}
           {isShareable(props.exposureType) && (
             <ControlButton icon={IcoShare} spokenName="Share" onPress={props.onClickShareButton} />
           )}
-          <ControlButton icon={IcoMore} spokenName="Options" onPress={props.onClickMoreButton} />
-          {settings.APP_TYPE !== 'release' && (
+          {props.onClickMoreButton && (
+            <ControlButton icon={IcoMore} spokenName="Options" onPress={props.onClickMoreButton} />
+          )}
+          {settings.APP_TYPE !== 'release' && props.onClickDebugButton && (
             <ControlButton icon={IcoReportCommon} spokenName="Debug" onPress={props.onClickDebugButton} />
           )}
         </Row>

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useCallback, useMemo, useRef } from 'react';
-import type { View } from 'react-native';
+import type { GestureResponderEvent, View } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -14,8 +14,16 @@ import { LOCK_TIME } from '../limits';
 import type { FloatingView } from '../state/createFloatingView';
 import type { usePlayerControls } from '../usePlayerControls';
 import type { PlayerGeometry } from '../state/playerGeometry';
+import { useDoublePress } from './useDoublePress';
 import { useDrag } from './useDrag';
 import { useZoom } from './useZoom';
+
+export interface PressPlace {
+  x: number;
+  y: number;
+  /** Of the picture. */
+  width: number;
+}
 
 export interface PictureAreaProps {
   view: FloatingView;
@@ -25,16 +33,20 @@ export interface PictureAreaProps {
   /** Something to read and to answer stands in place of the picture. */
   hasAlert: boolean;
   player: ReactNode;
+  /** Shows over the picture, below the controls, what a touch has done. */
+  echo?: ReactNode;
   /** The controls over the picture. */
   overlay: ReactNode;
   /** A tap on the picture, besides what it does to the controls. */
-  onPress: () => void;
+  onPress?: () => void;
+  /** Two quick taps on the expanded picture, and where in it. */
+  onDoublePress?: (place: PressPlace) => void;
   style: ComponentProps<typeof Animated.View>['style'];
 }
 
 /** The part of a floating view that answers to fingers. */
 export function PictureArea(props: PictureAreaProps) {
-  const { view, geometry, controls, isMini, hasAlert, player, overlay, onPress, style } = props;
+  const { view, geometry, controls, isMini, hasAlert, player, echo, overlay, onPress, style } = props;
   const media = view.useMedia(
     useShallow(({ isFullScreen, isViewChat, isPipMode, isScreenLock }) => ({
       isFullScreen,
@@ -68,10 +80,18 @@ export function PictureArea(props: PictureAreaProps) {
   }));
   const zoomStyle = useAnimatedStyle(() => ({ transform: [{ scale: pinchScale.value }] }));
 
-  const press = () => {
+  const pressOnce = () => {
     handleTouchPlayerScreen();
-    onPress();
+    onPress?.();
   };
+  const pressTwice = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    handleResetScreenDismiss();
+    area.current?.measure((_x, _y, width, _height, left, top) =>
+      props.onDoublePress?.({ x: pageX - left, y: pageY - top, width }),
+    );
+  };
+  const takesDouble = props.onDoublePress && !isMini && !media.isScreenLock && !hasAlert;
+  const press = useDoublePress(pressOnce, takesDouble ? pressTwice : undefined);
 
   // Keys and screen readers find no controls that are hidden, so there the picture brings them back.
   const isStop = isMini || (!controls.screenActive && !hasAlert && !media.isPipMode);
@@ -104,6 +124,7 @@ export function PictureArea(props: PictureAreaProps) {
             </Animated.View>
           </Pressable>
         </Animated.View>
+        {echo}
         {!hasAlert && !media.isPipMode && (
           <ControlsLayer isShown={controls.screenActive} onPress={press} onLongPress={handleScreenLock}>
             {overlay}

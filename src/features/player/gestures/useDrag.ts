@@ -31,6 +31,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
   const videoScale = useSharedValue(1);
   const videoTransY = useSharedValue(0);
   const start = useSharedValue({ x: 0, y: 0 });
+  const touch = useSharedValue({ x: 0, y: 0 });
   const axis = useSharedValue<'x' | 'y' | undefined>(undefined);
 
   const panGesture = useMemo(() => {
@@ -38,9 +39,17 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
     const { handlePlayerFullScreen, handleDisablePlayerFullScreen, handleEntryPlayerScreen, handleDismissView } = view;
     const { width, SNAP_POINT } = geometry;
     const miniOffset = SNAP_POINT[1];
+    /** All the way of the finger. What the gesture tells leaves out the part in which it wasn't a drag yet. */
+    const getWay = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
+      'worklet';
+      return { x: absoluteX - touch.value.x, y: absoluteY - touch.value.y };
+    };
     const gesture = Gesture.Pan()
       .enabled(isEnabled)
       .maxPointers(1)
+      .onBegin(({ absoluteX, absoluteY }) => {
+        touch.value = { x: absoluteX, y: absoluteY };
+      })
       .onStart(() => {
         start.value = { x: panTranslationX.value, y: panTranslationY.value };
         axis.value = undefined;
@@ -50,27 +59,29 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
 
     if (isFullScreen) {
       return gesture
-        .onUpdate(({ translationY: way }) => {
+        .onUpdate((event) => {
+          const way = getWay(event).y;
           if (way <= 0 || way >= PULL) return;
           videoScale.value = Math.max(1 - way * SHRINKAGE, SMALLEST);
           videoTransY.value = way;
         })
-        .onEnd(({ translationY: way }) => {
-          if (way > PULL) scheduleOnRN(handleDisablePlayerFullScreen);
+        .onEnd((event) => {
+          if (getWay(event).y > PULL) scheduleOnRN(handleDisablePlayerFullScreen);
           videoScale.value = withTiming(1);
           videoTransY.value = withTiming(0);
         });
     }
 
     return gesture
-      .onUpdate(({ translationX: x, translationY: y }) => {
+      .onUpdate((event) => {
+        const { x, y } = getWay(event);
         if (snapPoint.value === 0 && y < 0 && y > -PULL) videoScale.value = 1 - y * GROWTH;
         axis.value ??= chooseAxis(start.value, { x, y }, miniOffset);
         if (axis.value === 'x') panTranslationX.value = start.value.x + x;
         if (axis.value === 'y') panTranslationY.value = start.value.y + y;
       })
-      .onEnd(({ translationY }) => {
-        if (snapPoint.value === 0 && translationY < -PULL) scheduleOnRN(handlePlayerFullScreen);
+      .onEnd((event) => {
+        if (snapPoint.value === 0 && getWay(event).y < -PULL) scheduleOnRN(handlePlayerFullScreen);
         scheduleOnRN(panTranslationY.value < miniOffset / 2 ? handleEntryPlayerScreen : onCollapse);
 
         const isOut = Math.abs(panTranslationX.value) >= width * DISAPPEAR;
@@ -82,7 +93,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         videoScale.value = withTiming(1);
         isDragged.value = false;
       });
-  }, [view, geometry, isFullScreen, isEnabled, onStart, onCollapse, start, axis, videoScale, videoTransY]);
+  }, [view, geometry, isFullScreen, isEnabled, onStart, onCollapse, start, touch, axis, videoScale, videoTransY]);
 
   return { panGesture, videoScale, videoTransY };
 }

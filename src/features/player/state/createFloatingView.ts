@@ -33,6 +33,8 @@ interface Stores {
   snapPoint: SharedValue<number>;
   /** The number of the opening that is shown; none while the view is hidden. */
   getOpening: () => number | undefined;
+  /** The same for a component. */
+  useOpening: () => number | undefined;
   setIsVisible: (isVisible: boolean) => void;
   /** Slides the view off the screen; something may cut it short. */
   slideOut: (onEnd: () => void) => void;
@@ -59,7 +61,7 @@ const isLandscape = (orientation?: Orientation) =>
  * wins; what an earlier opening still had to do is dropped.
  */
 export function createFloatingView(stores: Stores) {
-  const { panTranslationY, panTranslationX, snapPoint, getOpening, setIsVisible, slideOut, useMedia } = stores;
+  const { panTranslationY, panTranslationX, snapPoint, getOpening, useOpening, setIsVisible, slideOut, useMedia } = stores;
   const isDragged = makeMutable(false);
   /** Shows what was opened last, for which the mini player still makes room. */
   let showNext: (() => void) | undefined;
@@ -120,6 +122,8 @@ export function createFloatingView(stores: Stores) {
     panTranslationX,
     snapPoint,
     isDragged,
+    getOpening,
+    useOpening,
     useMedia,
     handleDismissView,
     handleEntryPlayerScreen: () => snap(0),

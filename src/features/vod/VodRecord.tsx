@@ -1,0 +1,131 @@
+import { useLayoutEffect, useState } from 'react';
+import { useGetVideoCategoryDetail } from '@/api/queries/categories';
+import { useGetVodChannelInfoQuery } from '@/api/queries/channels';
+import { useGetVodInfoDetailQuery, useGetVodPlaylistQuery } from '@/api/queries/videos';
+import { useGetCategoryCode } from '@/hooks/categories/useGetCategoryCode';
+import { useUserStore } from '@/stores/useUserStore';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import { getVodAdmission } from './admission/getVodAdmission';
+import { useIsNetworkLost } from './admission/useIsNetworkLost';
+import { useHasAgreedToVod } from './admission/useVodAnswersStore';
+import type { VodRefusal } from './admission/vodRefusals';
+import { toVodRefusal } from './admission/vodRefusals';
+import { getVodPlaylist } from './getVodPlaylist';
+
+const ROLE_NORMAL = 1;
+const ROLE_2 = 2;
+
+const { setVodInfo, updateVodChannelInfo } = useVodInfoStore.getState();
+
+/** All that the server tells of the open video. */
+function useVodAnswers() {
+  const vodNo = useVodInfoStore((state) => state.vodNo);
+  const givenId = useVodInfoStore((state) => state.channelId);
+  const detail = useGetVodInfoDetailQuery(vodNo);
+  const channelId = givenId || (detail.data?.channelId ?? '');
+  const channel = useGetVodChannelInfoQuery(channelId);
+  const category = useGetVideoCategoryDetail({
+    categoryIdx: detail.data?.categoryIdx,
+    id: String(vodNo),
+    staleTime: 0,
+    enabled: detail.data !== undefined,
+  });
+  const playlist = useGetVodPlaylistQuery(getVodPlaylist(channelId, vodNo), !!channelId && !!vodNo);
+
+  return {
+    channelId,
+    detail: detail.data,
+    channel: channel.data,
+    isLoading: detail.isLoading || channel.isLoading || category.isLoading,
+    refusals: [
+      toVodRefusal('detail', detail.error?.code),
+      toVodRefusal('category', category.error?.code),
+      toVodRefusal('channel', channel.error?.code),
+      toVodRefusal('playlist', playlist.error?.code),
+    ].filter((refusal) => refusal !== undefined),
+  };
+}
+
+/** A refusal holds as long as the video is open, whatever a later answer says. */
+function useLasting(refusals: VodRefusal[]) {
+  const [lasting, setLasting] = useState<VodRefusal[]>([]);
+  const added = refusals.filter((refusal) => !lasting.includes(refusal));
+  if (added.length > 0) setLasting([...new Set([...lasting, ...added])]);
+  return (refusal: VodRefusal) => lasting.includes(refusal);
+}
+
+/**
+ * Keeps the info store of the open video: what the server tells, and whether the viewer may watch. It alone writes there,
+ * and everybody else reads. Draws nothing.
+ */
+export function VodRecord() {
+  const { channelId, detail, channel, isLoading, refusals } = useVodAnswers();
+  const { category } = useGetCategoryCode(detail?.categoryIdx);
+  const ownChannelId = useUserStore((state) => state.channel?.channelId);
+  const userRole = useUserStore((state) => state.userInfo?.userRole);
+  const hasAgreed = useHasAgreedToVod();
+  const isNetworkLost = useIsNetworkLost();
+  const isRefused = useLasting(refusals);
+
+  const isDeleteVideo = isRefused('isDeleteVideo');
+  const isStop = isRefused('isStop');
+  const isBlock = isRefused('isBlock') || channel?.myChannelRelatedInfo.isBlock === true;
+  const isHidden = isRefused('isHidden') || detail?.isHidden === true;
+  const { playerAlertType, playerExposureType, chatAndCommentExposureType } = getVodAdmission({
+    isHidden,
+    isHiddenByAdmin: detail?.flag === 'ADMIN_HIDDEN',
+    isAdult: detail?.isAdult === true,
+    isRegionRefused: isRefused('isRegionRefused'),
+    isOwner: !!ownChannelId && ownChannelId === channelId,
+    isNormalUser: userRole === ROLE_NORMAL,
+    isRole2User: userRole === ROLE_2,
+    hasAgreed,
+    isNetworkLost,
+  });
+  // Nothing is seen or heard before the server has said for whom the video is.
+  const playStart = !isLoading && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
+
+  useLayoutEffect(() => {
+    if (!detail) return;
+    const { isHidden, ...told } = detail;
+    const tags = told.languageTag && category?.categoryTagList;
+    setVodInfo({
+      ...told,
+      categoryName: category?.name || told.categoryName,
+      categoryTagList: tags ? [{ idx: -1, name: told.languageTag }, ...tags] : [],
+    });
+  }, [detail, category]);
+
+  useLayoutEffect(() => {
+    if (!channel) return;
+    const { isFollow, isNotifyBan, isStreamer } = channel.myChannelRelatedInfo;
+    const { totalFollowerCount, channelProfileImg } = channel.streamerChannelInfo;
+    updateVodChannelInfo({ isFollow, isNotifyBan, isStreamer, totalFollowerCount, channelProfileImg });
+  }, [channel]);
+
+  useLayoutEffect(() => {
+    setVodInfo({
+      isDeleteVideo,
+      isStop,
+      isBlock,
+      isHidden,
+      playerAlertType,
+      playerExposureType,
+      chatAndCommentExposureType,
+      playStart,
+      isVodInfoLoading: isLoading,
+    });
+  }, [
+    isDeleteVideo,
+    isStop,
+    isBlock,
+    isHidden,
+    playerAlertType,
+    playerExposureType,
+    chatAndCommentExposureType,
+    playStart,
+    isLoading,
+  ]);
+
+  return null;
+}

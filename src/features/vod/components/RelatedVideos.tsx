@@ -1,0 +1,71 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useGetVodListQuery } from '@/api/queries/videos';
+import type { ContentType } from '@/api/records/browse';
+import type { CategoryInfo } from '@/api/records/category';
+import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
+import type { ChannelActions } from '@/features/player/useChannelActions';
+import { DirectRoutes } from '@/navigation/routes';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import { vodViewControls } from '../useVodViewControls';
+import { VodPlayInfo } from './VodPlayInfo';
+
+/** So many pages are enough for a list that stands beneath something else. */
+const LAST_PAGE = 2;
+
+const openVideo = (channelId: string, vodNo: number) => vodViewControls.handleOpenVodView(vodNo, channelId);
+
+/** Where the cards lead. The video that is watched goes on as the mini player, unless another takes its place. */
+function toCardPresses({ leaveFor, handleChannelInfoPress, handleTagPress }: ChannelActions) {
+  const openChannel = (_type: ContentType, channelId: string, channelProfile?: string, channelNickname?: string) =>
+    void handleChannelInfoPress(channelId, channelProfile, channelNickname);
+  return {
+    onPress: openVideo,
+    onTitlePress: openVideo,
+    onProfilePress: openChannel,
+    onNicknamePress: openChannel,
+    onTagPress: handleTagPress,
+    onCategoryPress: (item: CategoryInfo) =>
+      void leaveFor({ action: 'navigate', navigateName: DirectRoutes.CATEGORY_DETAIL, params: { item } }),
+    onLanguageTagPress: (tagValue: string) =>
+      void leaveFor({
+        action: 'navigate',
+        navigateName: DirectRoutes.SEARCH_RESULT_TAG,
+        params: { tagType: 'language', tagValue },
+      }),
+  };
+}
+
+/** What the video is about, and the most watched others of its kind. */
+export const RelatedVideos = memo(function RelatedVideos({ actions }: { actions: ChannelActions }) {
+  const { bottom } = useInsets();
+  const vodNo = useVodInfoStore((state) => state.vodNo);
+  const fileType = useVodInfoStore((state) => state.fileType);
+  const { data, hasNextPage, isFetching, fetchNextPage } = useGetVodListQuery(
+    { limit: 6, page: 1, sort: 'viewer', languageCodeList: '', type: fileType, dateRange: '1y' },
+    fileType !== undefined,
+    LAST_PAGE,
+  );
+  const videos = useMemo(
+    () => data?.pages.flatMap(({ vodList }) => vodList).filter(({ idx }) => idx !== vodNo),
+    [data, vodNo],
+  );
+  const presses = useMemo(() => toCardPresses(actions), [actions]);
+
+  return (
+    <ColumnThumbCardList
+      {...presses}
+      thumbCardList={videos}
+      ListHeaderComponent={<VodPlayInfo actions={actions} />}
+      contentContainerStyle={{ paddingBottom: bottom + 12 }}
+      itemContainerStyle={styles.card}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) void fetchNextPage();
+      }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ card: { paddingHorizontal: 12 } });

@@ -1,0 +1,100 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+import { useLater } from '@/hooks/useLater';
+import { PIPModule } from '@/native/PIPModule';
+import { Video } from '@/platform/video';
+import type { VideoHandle } from '@/platform/video/types';
+import { useVodMediaStore } from '@/stores/useVodMediaStore';
+import { useVodVideoStore } from '@/stores/useVodVideoStore';
+import { VIDEO_PLAYER_STATES, VodScreenQualityMap } from '@/stores/vodPlayer';
+import type { createBufferingLog } from '../createBufferingLog';
+
+/** The seek bar goes back to the player's own times only once those tell of the new place. */
+const DRAG_END_TIME = 100;
+
+interface Props {
+  uri: string;
+  paused: boolean;
+  log: ReturnType<typeof createBufferingLog>;
+  /** The viewer waits for pictures. */
+  onWait: () => void;
+  onSeek: () => void;
+  onPictureInPictureStatusChanged: (status: { isActive: boolean }) => void;
+}
+
+const media = useVodMediaStore.getState();
+const video = useVodVideoStore.getState();
+
+/**
+ * One player, which tells the stores what happens in it. One that takes another's place goes on where that one was, and is
+ * seen and heard only from there.
+ */
+export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictureStatusChanged }: Props) {
+  const { screenSpeed, screenQulity } = useVodMediaStore(
+    useShallow(({ screenSpeed, screenQulity }) => ({ screenSpeed, screenQulity })),
+  );
+  const [start] = useState(() => useVodVideoStore.getState().videoCurrentTime);
+  const [isThere, setIsThere] = useState(start === 0);
+  const later = useLater();
+  const handle = useCallback((player: VideoHandle | null) => video.setVideoPlayerRef(player ?? undefined), []);
+
+  const arrive = () => {
+    setIsThere(true);
+    media.setIsInitVideoLoading(false);
+  };
+
+  return (
+    <Video
+      ref={handle}
+      source={{ uri }}
+      style={styles.picture}
+      paused={paused || !isThere}
+      rate={screenSpeed}
+      maxBitRate={VodScreenQualityMap[screenQulity.value] ?? 0}
+      quality={screenQulity.value || undefined}
+      playsInBackground
+      allowsPictureInPicture
+      onLoadStart={() => {
+        log.startLoad();
+        video.setIsVideoLoading(true);
+      }}
+      onLoad={({ duration, ...size }) => {
+        void log.load();
+        media.setPlayerResolution(size);
+        video.setVideoDuration(duration);
+        video.setIsVideoLoading(false);
+        if (isThere) arrive();
+        else useVodVideoStore.getState().videoPlayerRef?.seek(start);
+      }}
+      onLevelChange={({ width, height }) => media.setPlayerResolution({ width, height })}
+      onBuffer={(isBuffering) => {
+        const { isVideoLoading, isDragProgressing } = useVodVideoStore.getState();
+        // It is also said of every start that nothing is waited for.
+        if (isBuffering || isVideoLoading) onWait();
+        if (!isDragProgressing) log.buffer(isBuffering);
+        video.setIsVideoLoading(false);
+      }}
+      onProgress={(time) => {
+        if (isThere && !useVodVideoStore.getState().isVideoLoading) video.setVideoCurrentTime(time);
+      }}
+      onSeek={() => {
+        if (!isThere) return arrive();
+        onSeek();
+        later(() => video.setIsDragProgressing(false), DRAG_END_TIME);
+        if (useVodVideoStore.getState().videoState === VIDEO_PLAYER_STATES.ENDED) {
+          video.setVideoState(VIDEO_PLAYER_STATES.PAUSED);
+        }
+      }}
+      onEnd={() => {
+        media.setIsPlay(false);
+        video.setVideoState(VIDEO_PLAYER_STATES.ENDED);
+      }}
+      onError={({ message }) => console.warn('video', message)}
+      onPlaying={(isPlaying) => PIPModule?.changePlaybackState(isPlaying)}
+      onPictureInPicture={(isActive) => onPictureInPictureStatusChanged({ isActive })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%', backgroundColor: '#000' } });
