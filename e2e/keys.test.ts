@@ -44,13 +44,14 @@ test('an alert has a name, opens on its first button and has no other stops', as
   expect(await walk(page, 3)).toEqual(['OK', 'Cancel', 'OK']);
 });
 
-test('a card is two stops, and Enter leads through the player and back', async ({ page }) => {
+test('a card is three stops, and Enter leads through the player and back', async ({ page }) => {
   await page.goto('/');
   const card = page.getByRole('region').first().getByRole('button', { name: /^LIVE, / }).first();
   await card.focus();
   const title = await card.getAttribute('aria-label');
-  const [channel, next] = await walk(page, 2);
+  const [channel, menu, next] = await walk(page, 3);
   expect(title!.endsWith(`, ${channel}`)).toBe(true);
+  expect(menu).toBe('More');
   expect(next).toMatch(/^LIVE, /);
 
   await card.press('Enter');

@@ -22,7 +22,7 @@ test('who switches the channel acts through the new one everywhere, also in the 
   await page.getByRole('radio', { name: /Ann_Sings/ }).click();
   expect(channelOf((await next).headers().authorization)).toBe('annsings');
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();
-  await expect(page.getByText('@annsings')).toBeVisible();
+  await expect(page.getByText('@annsings')).toHaveCount(1);
   await expect(page.getByRole('tab', { name: 'My' })).toBeVisible();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'annsings' }]);
 });
