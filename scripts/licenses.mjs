@@ -16,7 +16,9 @@ function findPackages() {
   const folders = maps
     .flatMap((map) => readJson(path.join(nativeFolder, map)).sources)
     .map((source) => /(?:^|\/)(node_modules\/(?:.*\/node_modules\/)?(?:@[^/]+\/)?[^/]+)\//.exec(source)?.[1]);
-  return [...new Set([...installed, ...folders])].filter((folder) => folder && existsSync(`${folder}/package.json`));
+  return [...new Set([...installed, ...folders])]
+    .filter((folder) => folder && existsSync(`${folder}/package.json`))
+    .sort();
 }
 
 /** A repository may be named by its owner and name alone. */
@@ -64,7 +66,8 @@ function withSharedText(entry, _, entries) {
 /** The packages in the bundles that were built last, as the application lists them. */
 function listLicenses() {
   const entries = findPackages().map(toEntry).map(withSharedText);
-  const byName = new Map(entries.reverse().map((entry) => [entry.libraryName, entry]));
+  // Of a package that is there twice the common copy comes last, and stays.
+  const byName = new Map(entries.map((entry) => [entry.libraryName, entry]));
   const sorted = [...byName.values()].sort((a, b) => (a.libraryName < b.libraryName ? -1 : 1));
   return `${JSON.stringify(sorted, null, 2)}\n`;
 }
