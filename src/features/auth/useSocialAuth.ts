@@ -68,3 +68,6 @@ export function useFacebookAuth(options?: SocialAuthOptions) {
   const { login, isPending } = useSocialAuth('facebook', { ...options, onCancel: () => options?.onError?.() });
   return { onFacebookLogin: login, isPending };
 }
+
+export const useTwitterAuth = (options?: SocialAuthOptions) => useSocialAuth('twitter', options);
+export const useLineAuth = (options?: SocialAuthOptions) => useSocialAuth('line', options);
