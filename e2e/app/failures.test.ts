@@ -30,7 +30,7 @@ test('a bad section of Home costs itself alone, and a bad answer the tab alone u
   await page.reload();
   await expect(sorry(page)).toBeVisible();
   await page.getByRole('tab', { name: 'Live' }).click();
-  await expect(sorry(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Language/ })).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
   await mend();
   await retry(page);

@@ -126,9 +126,9 @@ test('a sign-up that lost its beginning to a look at the sign-in starts again in
 });
 
 test('a form that is longer than the window scrolls', async ({ page }) => {
-  await page.setViewportSize({ width: 400, height: 360 });
   await page.goto('/auth');
   await openSignIn(page);
+  await page.setViewportSize({ width: 400, height: 360 });
   const last = page.getByText('Find Password');
   await expect(last).not.toBeInViewport();
   await page.getByPlaceholder('Enter password').hover();
