@@ -25,7 +25,16 @@ config.transformer.getTransformOptions = async () => ({
 const playPhone = (platform, from, name) =>
   platform === 'web' && name === './useLinking' && from.includes('@react-navigation') ? './useLinking.native' : name;
 
+/**
+ * The stack asks there for something that present phones no longer have, and can do without. In a browser it would bring
+ * every component of the toolkit to the start.
+ */
+const isGone = (platform, from, name) =>
+  platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation');
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, playPhone(platform, context.originModulePath, name), platform);
+  isGone(platform, context.originModulePath, name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, playPhone(platform, context.originModulePath, name), platform);
 
 module.exports = config;

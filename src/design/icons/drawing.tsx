@@ -9,8 +9,12 @@ export type Drawing = ComponentType<SvgProps>;
 /** The one stroke weight of all line icons, on their field of 24 by 24. */
 const WEIGHT = 1.8;
 
-export const line = (Lucide: LucideIcon, addition?: string): Drawing =>
+/** Each icon is a module, which loads when the icon is first drawn. */
+type GetLucide = () => LucideIcon;
+
+export const line = (getLucide: GetLucide, addition?: string): Drawing =>
   function Line({ fill = 'none', ...props }) {
+    const Lucide = getLucide();
     return (
       <Lucide strokeWidth={WEIGHT} fill={fill} {...props}>
         {addition && <Path d={addition} />}
@@ -19,8 +23,9 @@ export const line = (Lucide: LucideIcon, addition?: string): Drawing =>
   };
 
 /** For outlines that stay legible when they are filled; the others have a form of their own in `solids.ts`. */
-export const filled = (Lucide: LucideIcon): Drawing =>
+export const filled = (getLucide: GetLucide): Drawing =>
   function Filled(props) {
+    const Lucide = getLucide();
     return <Lucide strokeWidth={WEIGHT} {...props} fill={props.color} />;
   };
 
