@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
-
-async function openMyTab(page: Page, email: string) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, email);
-  await page.getByRole('tab', { name: 'My' }).click();
-}
+import { openMyTab } from './openMyTab';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 

@@ -1,24 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../test';
+import { openProvider, signInAs } from './signInAs';
 import { fillInBirth, goOn, nameChannel, proveAddress } from './signUpSteps';
 
 const google = 'Continue with Google';
 const apple = 'Continue with Apple';
 const googleSignIns = { path: '/member/auth/social/google' };
-
-async function openPage(page: Page, button: string): Promise<Page> {
-  const [provider] = await Promise.all([
-    page.waitForEvent('popup'),
-    page.getByRole('button', { name: button }).click(),
-  ]);
-  return provider;
-}
-
-/** Signs in as whoever bears these words on the provider's page, which closes by itself. */
-async function signInAs(page: Page, button: string, words: string | RegExp) {
-  const provider = await openPage(page, button);
-  await Promise.all([provider.waitForEvent('close'), provider.getByRole('button', { name: words }).first().click()]);
-}
 
 for (const [button, name] of [[google, 'Omar_Moves'], [apple, 'Zoe_Skies']] as const) {
   test(`a member signs in from the phone frame: ${button}`, async ({ page }) => {
@@ -41,7 +28,7 @@ test('only the answer to the latest press counts, and the hub remembers the prov
     if (request.method() === 'GET' && request.url().includes('/authorize')) addresses.push(new URL(request.url()));
   });
   await page.goto('/auth');
-  const first = await openPage(page, apple);
+  const first = await openProvider(page, apple);
   await first.getByRole('button', { name: 'Zoe_Skies' }).waitFor();
   // The window stays, and goes to the other provider.
   await page.getByRole('button', { name: google }).click();

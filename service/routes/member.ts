@@ -1,6 +1,7 @@
 import type { LoginHistoryEntry, MeInfo, SavedLocale, UnregisterReason } from '@/api/records/account';
 import { flag, number, optional, read, text, written } from '../http/fields';
 import { membersOnly } from '../http/visitor';
+import type { SignedIn } from '../http/visitor';
 import { toMeInfo } from '../records/toAccount';
 import { toDateText } from '../records/toDateText';
 import { toDevice } from '../records/toDevice';
@@ -20,13 +21,20 @@ const leaveReasons: TextKey[] = ['leave.time', 'leave.content', 'leave.problems'
 export const memberRoutes: Routes = (api, service) => {
   const { world, relay } = service;
 
+  /** Signs the member out everywhere but here. */
+  const endOtherDevices = ({ member, session }: SignedIn) => {
+    const others = world.sessions.of(member.userNumber).filter(({ clientId }) => clientId !== session.clientId);
+    endSessions(relay, others);
+  };
+
   api.get('/member/me', (request): MeInfo => {
     const { member, channel } = membersOnly(request);
     return toMeInfo(world, member, channel, request.visitor);
   });
 
   api.patch('/member/me', (request): SavedLocale => {
-    const { member } = membersOnly(request);
+    const signedIn = membersOnly(request);
+    const { member } = signedIn;
     const { userLangCode, userRegionCode, email } = read(request.body, {
       userLangCode: optional(written(10)),
       userRegionCode: optional(written(10)),
@@ -38,21 +46,21 @@ export const memberRoutes: Routes = (api, service) => {
       world.codes.demand(claim);
       member.email = email;
       world.codes.spend(claim);
+      endOtherDevices(signedIn);
     }
     member.languageCode = userLangCode ?? member.languageCode;
     member.regionCode = userRegionCode ?? member.regionCode;
     return { userLangCode: member.languageCode, userRegionCode: member.regionCode };
   });
 
-  /** Signs the member out everywhere but here. */
   api.put('/member/password', (request) => {
-    const { member, session } = membersOnly(request);
+    const signedIn = membersOnly(request);
+    const { member } = signedIn;
     const { currentPassword, changePassword } = read(request.body, { currentPassword: text, changePassword: text });
     if (!isPassword(currentPassword, member.passwordHash)) throw new Refusal('MEM10009');
     if (!isGoodPassword(changePassword)) throw new Refusal('MEM10008');
     member.passwordHash = hashPassword(changePassword);
-    const others = world.sessions.of(member.userNumber).filter(({ clientId }) => clientId !== session.clientId);
-    endSessions(relay, others);
+    endOtherDevices(signedIn);
     return {};
   });
 

@@ -37,6 +37,6 @@ const getPattern = (type?: DateFormatType) => formatType(getLocales()[0]?.langua
 export const timeFormatCommon = (date: dayjs.ConfigType, type?: DateFormatType): string =>
   dayjs(date).format(getPattern(type));
 
-/** A server's time in UTC, for days that must not shift with the time zone. */
-export const timeFormatUTC = (date: dayjs.ConfigType, type?: DateFormatType): string =>
-  dayjs(date).utc().format(getPattern(type));
+/** A server's time in UTC, for days that must not shift with the time zone. A text that names no zone is in UTC. */
+export const timeFormatUTC = (date: string, type?: DateFormatType): string =>
+  dayjs.utc(date).format(getPattern(type));

@@ -8,7 +8,7 @@ import { endpoints } from './endpoints';
 import type { VerificationType } from './Verification';
 
 /** What a sign-in provider gives. Apple's are the identity token and the authorisation code; the others give one. */
-interface ProviderTokens {
+export interface ProviderTokens {
   platform: SocialPlatform;
   accessToken: string;
   refreshToken?: string;

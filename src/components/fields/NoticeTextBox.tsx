@@ -18,7 +18,7 @@ export function NoticeTextBox({ textList = [], height = 260 }: NoticeTextBoxProp
   const { theme } = useTheme();
   return (
     <View style={[styles.box, { height, backgroundColor: theme['grey/alpha/lightMidAlpha10'] }]}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView nestedScrollEnabled style={styles.scroll} contentContainerStyle={styles.content}>
         {textList.map(({ title, contents }, index) => (
           <Column key={index} gap={4}>
             <Text type="subtitle/st_md_sb" color="label/labelSecondary" style={styles.title}>

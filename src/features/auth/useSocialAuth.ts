@@ -1,15 +1,14 @@
 import type { SocialPlatform, SocialSignInResult } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useSocialSignInMutation } from './hooks/authQueries';
-import { askProvider } from './socialAuth';
+import { isOwnAccount } from './hooks/isOwnAccount';
+import { useProviderLogin } from './hooks/useProviderLogin';
 import { useSocialError } from './useSocialError';
 import { useSocialNavigate } from './useSocialNavigate';
 
 interface SocialAuthOptions {
   /** Takes an accepted account in place of the way into the application or the sign-up. */
-  onSuccess?: (result: SocialSignInResult) => void;
+  onSuccess?: (result: SocialSignInResult) => unknown;
   /** Hears of refusals that have no screen of their own, and, without an error, of a sign-in that came to nothing. */
   onError?: (error?: ApiFailure) => void;
 }
@@ -21,37 +20,21 @@ interface ProviderOptions extends SocialAuthOptions {
 
 /** The sign-in with a provider. `login` is to be called in the press itself, as `askProvider` says. */
 export function useSocialAuth(socialPlatform: SocialPlatform, { onSuccess, onError, onCancel }: ProviderOptions = {}) {
-  const { navigation } = useStackNavigation();
   const { socialNavigate } = useSocialNavigate();
   const { onSocialError } = useSocialError({ socialPlatform });
   const { mutateAsync: signIn, isPending } = useSocialSignInMutation();
 
-  const accept = async (result: SocialSignInResult) => {
-    if (onSuccess) onSuccess(result);
-    else if (!(await socialNavigate(result))) onError?.();
-  };
+  const login = useProviderLogin(socialPlatform, {
+    send: signIn,
+    async onSuccess(result) {
+      if (onSuccess) await onSuccess(result);
+      else if (!(await socialNavigate(result))) onError?.();
+    },
+    onError: (error) => onSocialError(error, onError),
+    onCancel,
+  });
 
-  /** In a browser the application stays in reach meanwhile: who went on to another screen wants no answer any more. */
-  const isWanted = () => navigation.isFocused();
-
-  const login = async () => {
-    const { resetAuthStore, setAuthStore } = useAuthStore.getState();
-    resetAuthStore();
-    const account = await askProvider(socialPlatform);
-    if (!isWanted()) return;
-    if (!account) return onCancel?.();
-    const { email, ...tokens } = account;
-    if (email) setAuthStore('email', email);
-    await signIn({ platform: socialPlatform, ...tokens }).then(
-      (result) => (isWanted() ? accept(result) : undefined),
-      (error: ApiFailure) => {
-        console.warn('social sign-in', String(error));
-        if (isWanted()) onSocialError(error, onError);
-      },
-    );
-  };
-
-  return { login: () => login().catch((error: unknown) => console.warn('provider', String(error))), isPending };
+  return { login, isPending };
 }
 
 export function useGoogleAuth(options?: SocialAuthOptions) {
@@ -62,6 +45,15 @@ export function useGoogleAuth(options?: SocialAuthOptions) {
 export function useAppleAuth(options?: SocialAuthOptions) {
   const { login, isPending } = useSocialAuth('apple', options);
   return { onAppleLogin: login, isPending };
+}
+
+/** With an `onSuccess` it asks a member to prove who they are: any other account changes nothing. */
+export function useZavazirUVAuth({ onSuccess, onError }: SocialAuthOptions = {}) {
+  const { login, isPending } = useSocialAuth('zavaziruv', {
+    onSuccess: onSuccess && ((result) => isOwnAccount(result) && onSuccess(result)),
+    onError,
+  });
+  return { onZavazirUVLogin: login, isPending };
 }
 
 export function useFacebookAuth(options?: SocialAuthOptions) {

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/design/Text';
 import { IcoChannelManagement, IcoLogout, IcoMyAccount, IcoSetting, IcoStreaming } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
+import { useAuthCheck } from '@/features/auth/useAuthCheck';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useUserStore } from '@/stores/useUserStore';
 import { useLogout } from '../useLogout';
 import { InformationRows } from './InformationRows';
 import { LocaleRows } from './LocaleRows';
@@ -14,6 +16,8 @@ export function MemberMenu() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
   const { logout } = useLogout();
+  const { onAccountAuthCheck } = useAuthCheck();
+  const socialPlatform = useUserStore(({ userInfo }) => userInfo?.socialPlatform);
   return (
     <>
       <Text type="label/lb_md_sb" color="label/labelTertiary" accessibilityRole="header" style={styles.section}>
@@ -33,7 +37,7 @@ export function MemberMenu() {
       <MenuRow
         title="accountmanagement.myAccountTitle"
         icon={IcoMyAccount}
-        onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_PASSWORD_CHECK)}
+        onPress={() => onAccountAuthCheck(socialPlatform ?? 'email')}
       />
       <Line type="tertiary" isMargin />
       <LocaleRows />

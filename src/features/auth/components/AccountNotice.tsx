@@ -9,7 +9,7 @@ import { Text } from '@/design/Text';
 import type { ButtonHierarchy } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useProviderIcon } from '../hooks/useProviderIcon';
+import { useProviderIcon } from '../useProviderIcon';
 import { maskEmail } from '../maskEmail';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { BasicContainer } from '@/components/containers/BasicContainer';
+import { FormScroll } from '@/components/containers/FormScroll';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { Loading } from '@/design/Loading';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -18,16 +18,8 @@ export function AuthForm({ title, isPending = false, children }: Props) {
   return (
     <BasicContainer bottomInset={false}>
       <NavigationBarModal title={title} onBackClick={goBack} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.body}
-      >
-        {children}
-      </ScrollView>
+      <FormScroll>{children}</FormScroll>
       {isPending && <Loading type="full" />}
     </BasicContainer>
   );
 }
-
-const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 } });

@@ -4,7 +4,7 @@ import type { SocialPlatform } from '@/api/records/account';
 import { Tooltip } from '@/components/fields/Tooltip';
 import { Button } from '@/design/buttons/Button';
 import { useUserStore } from '@/stores/useUserStore';
-import { useProviderIcon } from '../hooks/useProviderIcon';
+import { useProviderIcon } from '../useProviderIcon';
 
 interface Props {
   platform: SocialPlatform;

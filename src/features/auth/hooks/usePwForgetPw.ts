@@ -5,6 +5,7 @@ import { useToast } from '@/design/toast/useToast';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
+import { leaveSignInFor } from '@/navigation/signInRoutes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { useUserStore } from '@/stores/useUserStore';
@@ -25,7 +26,8 @@ export function usePwForgetPw() {
   const onSaved = () => {
     addToast({ message: t('accountmanagement.toastChangePasswordText') });
     if (navigation.isFocused()) {
-      navigation.navigate(useUserStore.getState().userInfo ? DirectRoutes.ACCOUNT_INFO : DirectRoutes.AUTH_SUBMIT);
+      if (useUserStore.getState().userInfo) navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_INFO }));
+      else navigation.navigate(DirectRoutes.AUTH_SUBMIT);
     }
     useAuthStore.getState().resetAuthStore();
   };

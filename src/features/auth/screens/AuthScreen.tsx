@@ -13,7 +13,7 @@ import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { usePipStore } from '@/stores/usePipStore';
-import { LinkRow } from '../components/LinkRow';
+import { LinkRow } from '../LinkRow';
 import { LoginOr } from '../components/LoginOr';
 import { ProviderButton } from '../components/ProviderButton';
 import { useAppleAuth, useGoogleAuth } from '../useSocialAuth';

@@ -7,7 +7,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
 import { AuthForm } from '../components/AuthForm';
-import { LinkRow } from '../components/LinkRow';
+import { LinkRow } from '../LinkRow';
 import { LoginOr } from '../components/LoginOr';
 import { useSignIn } from '../hooks/useSignIn';
 

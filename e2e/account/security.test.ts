@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { TestClient } from '@service/testClient';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { expect, test } from '../test';
+import { openMyTab } from './openMyTab';
+
+/** Ahead of UTC: a birthday must not become the day before. */
+test.use({ timezoneId: 'Asia/Seoul' });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+async function openAccount(page: Page, password = DEMO_PASSWORD) {
+  await press(page, 'My Account');
+  await page.getByPlaceholder('Enter password').fill(password);
+  await press(page, 'Sign In');
+}
+
+test('a new address is proven, shown and kept, and signs the other devices out', async ({
+  page,
+  service,
+}) => {
+  const { control } = service;
+  const other = new TestClient(service, 'another phone');
+  await other.signIn('tom');
+  await openMyTab(page, 'tom@kivo.test');
+  await openAccount(page, 'wrong');
+  await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();
+  await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
+  await press(page, 'Sign In');
+  await expect(page.getByText('08.21.1994')).toBeVisible();
+  await press(page, /^Email Address/);
+
+  const email = page.getByPlaceholder('Email', { exact: true });
+  const code = page.getByPlaceholder('Verification Code');
+  await email.fill('tom@kivo.test');
+  await email.blur();
+  await expect(page.getByText('The email address is already in use.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
+  await email.fill('thomas@kivo.test');
+  await email.blur();
+  await press(page, 'Verify');
+  await expect(page.getByText(/^04:5\d$/)).toBeVisible();
+
+  // What is typed during the check was not checked.
+  await code.fill(control.mails({ email: 'thomas@kivo.test' }).at(-1)!.code);
+  control.slow({ path: '/member/verification/check/change', milliseconds: 700 });
+  await press(page, 'Save');
+  await email.fill('someone@kivo.test');
+  await expect(page.getByText('The email has been changed.')).toBeVisible();
+  await expect(page.getByText('tho***@kivo.test')).toBeVisible();
+
+  expect((await other.get('/member/me')).body).toMatchObject({ code: 'API1006' });
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('@tom')).toBeVisible();
+  await openAccount(page);
+  await expect(page.getByText('tho***@kivo.test')).toBeVisible();
+});
+
+test('a new password differs from the old one, which has to be right', async ({ page, service: { control } }) => {
+  await openMyTab(page, 'tom@kivo.test');
+  await openAccount(page);
+  await press(page, 'Password');
+  const current = page.getByPlaceholder('Enter current password');
+  const save = page.getByRole('button', { name: 'Save' });
+  await page.getByPlaceholder('Enter new password').fill('Fedcba1!');
+  await current.fill('Fedcba1!');
+  await expect(page.getByText('Same as your current password.')).toBeVisible();
+  await expect(save).toBeDisabled();
+  await current.fill('wrong');
+  await save.click();
+  await expect(page.getByText('The current password is wrong.')).toBeVisible();
+
+  await current.fill(DEMO_PASSWORD);
+  control.slow({ path: '/member/password', milliseconds: 500 });
+  control.clearRequests();
+  await save.dblclick();
+  await expect(page.getByText('Your password has been changed successfully.')).toBeVisible();
+  expect(control.requests({ path: '/member/password' })).toHaveLength(1);
+  await expect(page.getByText('Account Security')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await openAccount(page, 'Fedcba1!');
+  await expect(page.getByText('Account Security')).toBeVisible();
+});

@@ -1,0 +1,16 @@
+import dayjs from 'dayjs';
+import type { MemberChannelEntry } from '@/api/records/account';
+
+/** A channel has to be this old, in days. */
+const MIN_AGE = 30;
+
+/** The key of the text that tells why a channel can't be deleted now; nothing when it can. */
+export function findDeletionBar(
+  { channelId, createDate }: Pick<MemberChannelEntry, 'channelId' | 'createDate'>,
+  currentChannelId: string | undefined,
+  now: dayjs.ConfigType,
+) {
+  if (channelId !== currentChannelId) return 'accountmanagement.deleteChannelTypeValidation';
+  const isOld = dayjs(now).diff(dayjs(createDate), 'day') >= MIN_AGE;
+  return isOld ? undefined : 'accountmanagement.deleteChannelTimeValidation';
+}

@@ -1,0 +1,50 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import { useToast } from '@/design/toast/useToast';
+import { useEmailProof } from '@/features/auth/useEmailProof';
+import { useCheckNetwork } from '@/hooks/useCheckNetwork';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useUserStore } from '@/stores/useUserStore';
+import { usePatchMeInfoMutation } from './memberQueries';
+
+/** Replaces the member's address by one at which a code has reached them. */
+export function useChangeEmail() {
+  const { t } = useTranslation();
+  const { navigation } = useStackNavigation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const { onDisconnectedNetwork } = useCheckNetwork();
+  const { mutateAsync: save } = usePatchMeInfoMutation();
+  const current = useUserStore(({ userInfo }) => userInfo?.email);
+
+  const onSaved = (email: string) => {
+    addToast({ message: t('accountmanagement.toastChangeEmailText') });
+    const { userInfo, setUserInfo } = useUserStore.getState();
+    if (userInfo) setUserInfo({ ...userInfo, email });
+    void client.invalidateQueries({ queryKey: ['member'] });
+    if (navigation.isFocused()) navigation.navigate(DirectRoutes.ACCOUNT_INFO);
+  };
+
+  const proof = useEmailProof({
+    type: 'change',
+    findFault: (email) => (email === current ? t('accountmanagement.changeEmailSameEmailErrorHelperText') : undefined),
+    onProven: (email) =>
+      save({ email }).then(
+        () => onSaved(email),
+        (failure: ApiFailure) => proof.refuseEmail(toFailureText(failure)),
+      ),
+  });
+
+  const whenConnected = (send: () => Promise<void>) => async () => {
+    if (!onDisconnectedNetwork(proof.refuseEmail)) await send();
+  };
+
+  return {
+    ...proof,
+    onVerifyEmailSubmit: whenConnected(proof.onVerifyEmailSubmit),
+    onVerifyOtpSubmit: whenConnected(proof.onVerifyOtpSubmit),
+  };
+}

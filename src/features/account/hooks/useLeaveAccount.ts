@@ -1,0 +1,29 @@
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { DirectRoutes } from '@/navigation/routes';
+import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useLogout } from '../useLogout';
+import { useDeleteMeMutation } from './memberQueries';
+
+/** Deletes the account, for the reason with this code, and makes the member a guest. */
+export function useLeaveAccount(code: number) {
+  const { navigate } = useNavigationEvent();
+  const { onLogout } = useLogout();
+  const oneAtATime = useOneAtATime();
+  const { mutateAsync: deleteMe, isPending } = useDeleteMeMutation({
+    async onSuccess() {
+      await onLogout();
+      // Only Home stands beneath the farewell: the pages of the account have nobody to show.
+      navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
+      navigate({ action: 'navigate', navigateName: DirectRoutes.ACCOUNT_LEAVE_COMPLETE });
+    },
+  });
+
+  const leave = () =>
+    oneAtATime(() =>
+      deleteMe({ isTermsTerminationAccepted: true, unRegisterReason: { code } }).catch((error: unknown) =>
+        console.warn('account deletion', String(error)),
+      ),
+    );
+
+  return { leave, isPending };
+}

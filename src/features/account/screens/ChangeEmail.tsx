@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from '@/design/Text';
+import { Button } from '@/design/buttons/Button';
+import { EmailProofFields } from '@/features/auth/EmailProofFields';
+import { useUserStore } from '@/stores/useUserStore';
+import { AccountManagementGroup } from '../components/AccountManagementGroup';
+import { AccountPage } from '../components/AccountPage';
+import { useChangeEmail } from '../hooks/useChangeEmail';
+
+export function ChangeEmail() {
+  const { t } = useTranslation();
+  const proof = useChangeEmail();
+  const isSocial = useUserStore(({ userInfo }) => Boolean(userInfo?.socialPlatform));
+  return (
+    <AccountPage title={t('accountmanagement.changeEmailScreenTitle')} bottomInset={false}>
+      <AccountManagementGroup>
+        <Text type="body/b_md_r" color="label/labelSecondary">
+          {t(`accountmanagement.${isSocial ? 'changeEmailSnsDescription' : 'changeEmailDescription'}`)}
+        </Text>
+        <EmailProofFields proof={proof} emailPlaceholder={t('accountmanagement.changeEmailEmailPlaceholder')} />
+        <Button
+          size="56"
+          width="100%"
+          text={t('common.saveButtonText')}
+          disabled={proof.isDisableNextButton}
+          onPress={proof.onVerifyOtpSubmit}
+        />
+      </AccountManagementGroup>
+    </AccountPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/alerts/Alert';
+import { AccountPage } from '../components/AccountPage';
+import { ChannelManagementListItem } from '../components/ChannelManagementListItem';
+import { LoadingCover } from '../components/LoadingCover';
+import { useChannelManagement } from '../hooks/useChannelManagement';
+
+/** The member's channels, to delete one. */
+export function ChannelManagement() {
+  const { t } = useTranslation();
+  const management = useChannelManagement();
+  const { channels, isDefaultChannel, onDeleteChannel } = management;
+  return (
+    <AccountPage title={t('accountmanagement.channelManagementButton')}>
+      <View style={styles.page}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {channels?.map((channel) => {
+            const isBlock = channel.channelStatus === 'CHANNEL_STATUS_BLACK';
+            const isDefault = isDefaultChannel(channel);
+            return (
+              <ChannelManagementListItem
+                key={channel.channelId}
+                imageUri={channel.channelProfileImg}
+                nickname={channel.nickname}
+                channelID={channel.channelId}
+                isBlock={isBlock}
+                isDefault={isDefault}
+                isDisabledDeleteButton={isBlock}
+                onDelete={isDefault ? undefined : () => onDeleteChannel(channel)}
+              />
+            );
+          })}
+        </ScrollView>
+        {management.isLoadingChannelList && <LoadingCover />}
+      </View>
+      <Alert
+        visible={management.isDeleteChannelAlert}
+        title={management.alertTitle}
+        buttonType="c"
+        onClose={management.onCloseDeleteChannelAlert}
+      />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

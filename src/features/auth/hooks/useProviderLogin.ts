@@ -1,0 +1,44 @@
+import type { ProviderTokens } from '@/api/endpoints/Auth';
+import type { SocialPlatform } from '@/api/records/account';
+import type { ApiFailure } from '@/api/records/errors';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useAuthStore } from '@/stores/useAuthStore';
+import { askProvider } from '../socialAuth';
+
+interface ProviderLoginOptions<Result> {
+  /** Tells the server who it was. */
+  send: (tokens: ProviderTokens) => Promise<Result>;
+  onSuccess?: (result: Result) => unknown;
+  onError?: (error: ApiFailure) => void;
+  /** Hears that the person turned away at the provider's page. */
+  onCancel?: () => void;
+}
+
+/** Lets the person sign in at a provider's page. What it returns is to be called in the press, as `askProvider` says. */
+export function useProviderLogin<Result>(
+  platform: SocialPlatform,
+  { send, onSuccess, onError, onCancel }: ProviderLoginOptions<Result>,
+) {
+  const { navigation } = useStackNavigation();
+  /** In a browser the application stays in reach meanwhile: who went on to another screen wants no answer any more. */
+  const isWanted = () => navigation.isFocused();
+
+  const login = async () => {
+    const { resetAuthStore, setAuthStore } = useAuthStore.getState();
+    resetAuthStore();
+    const account = await askProvider(platform);
+    if (!isWanted()) return;
+    if (!account) return onCancel?.();
+    const { email, ...tokens } = account;
+    if (email) setAuthStore('email', email);
+    await send({ platform, ...tokens }).then(
+      (result) => (isWanted() ? onSuccess?.(result) : undefined),
+      (error: ApiFailure) => {
+        console.warn('social sign-in', String(error));
+        if (isWanted()) onError?.(error);
+      },
+    );
+  };
+
+  return () => login().catch((error: unknown) => console.warn('provider', String(error)));
+}
