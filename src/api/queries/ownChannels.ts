@@ -15,11 +15,12 @@ export const useGetChannelList = (enabled = true) =>
 export const useGetChannelInfo = (enabled = true) =>
   useQuery({ queryKey: ['channel-info'], queryFn: () => MemberChannel.getChannelInfo(), enabled });
 
-export const useGetNotInterestedChannelList = ({ limit, page }: Paging) =>
+export const useGetNotInterestedChannelList = ({ limit, page, enabled }: Paging & { enabled?: boolean }) =>
   usePagedQuery({
-    queryKey: ['not-interested-channel-list', page],
+    queryKey: ['not-interested-channel-list', page, limit],
     getPage: (page) => MemberChannel.getNotInterestedChannelList({ limit, page }),
     getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
+    enabled,
   });
 
 export const useGetBlockChannelList = ({ limit, page }: Paging) =>

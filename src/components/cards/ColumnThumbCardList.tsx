@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { memo } from 'react';
 import type { ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -28,6 +28,18 @@ interface ColumnThumbCardListProps
 
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList<ThumbCardItem>);
 
+interface RowProps
+  extends ComponentProps<typeof ColumThumbCard>,
+    Pick<ColumnThumbCardListProps, 'itemContainerStyle' | 'animatedContentStyle'> {}
+
+/** The list asks for all its rows again with each few that it adds: those that stay the same cost nothing then. */
+const CardRow = memo(function CardRow({ itemContainerStyle, animatedContentStyle, ...card }: RowProps) {
+  const content = <ColumThumbCard {...card} />;
+  // A view that can move is dear to build.
+  if (!animatedContentStyle) return <View style={itemContainerStyle}>{content}</View>;
+  return <Animated.View style={[itemContainerStyle, animatedContentStyle]}>{content}</Animated.View>;
+});
+
 const Gap = () => <View style={styles.gap} />;
 
 /** Cards beneath each other, in two columns on a wide screen. */
@@ -55,14 +67,14 @@ export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: Colu
     columnWrapperStyle: isWide && styles.row,
     keyExtractor: (item: ThumbCardItem, position: number) => getItemKey(`${list}-`, item, position),
     renderItem: ({ item, index }: ListRenderItemInfo<ThumbCardItem>) => (
-      <Animated.View style={[itemContainerStyle, animatedContentStyle]}>
-        <ColumThumbCard
-          {...sharedProps}
-          {...toCardProps(item, index, props)}
-          isKeepWidth={isKeepWidth}
-          isHiddenCategoryTag={isHiddenCategoryTag}
-        />
-      </Animated.View>
+      <CardRow
+        {...sharedProps}
+        {...toCardProps(item, index, props)}
+        isKeepWidth={isKeepWidth}
+        isHiddenCategoryTag={isHiddenCategoryTag}
+        itemContainerStyle={itemContainerStyle}
+        animatedContentStyle={animatedContentStyle}
+      />
     ),
     ItemSeparatorComponent: Gap,
     renderScrollComponent,

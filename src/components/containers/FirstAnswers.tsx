@@ -8,13 +8,15 @@ interface FirstAnswersProps {
   /** All that the screen shows. */
   queries: Pick<UseQueryResult, 'data' | 'isLoading' | 'isError' | 'refetch'>[];
   cover: ReactNode;
+  /** The screen is shown when all has come, not when something has. */
+  isWhole?: boolean;
 }
 
 /**
  * Stands after a list and covers it while nothing has come and something still may. What failed is asked again each time
  * the screen is opened again; for the network's return the query client does that, for all queries.
  */
-export function FirstAnswers({ queries, cover }: FirstAnswersProps) {
+export function FirstAnswers({ queries, cover, isWhole = false }: FirstAnswersProps) {
   const isFocused = useIsFocused();
   const askAgain = useEffectEvent(() => {
     for (const { isError, refetch } of queries) if (isError) void refetch();
@@ -23,7 +25,7 @@ export function FirstAnswers({ queries, cover }: FirstAnswersProps) {
     if (isFocused) askAgain();
   }, [isFocused]);
 
-  const isWaiting = queries.some(({ isLoading }) => isLoading) && queries.every(({ data }) => !data);
+  const isWaiting = queries.some(({ isLoading }) => isLoading) && (isWhole || queries.every(({ data }) => !data));
   return isWaiting && <View style={styles.cover}>{cover}</View>;
 }
 

@@ -10,7 +10,8 @@ const DRAG_DISTANCE = 10;
 const WHEEL_STEP = 100;
 
 export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
-  const pinch = useEffectEvent(onPinch);
+  const isPinched = onPinch !== undefined;
+  const pinch = useEffectEvent((factor: number) => onPinch?.(factor));
 
   useEffect(() => {
     const element = area.current as HTMLElement | null;
@@ -30,6 +31,7 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
       },
       options,
     );
+    if (!isPinched) return () => removals.abort();
     element.addEventListener(
       'wheel',
       (event) => {
@@ -40,7 +42,7 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
       { ...options, passive: false },
     );
     return () => removals.abort();
-  }, [area]);
+  }, [area, isPinched]);
 };
 
 const button = createStore(() => ({ isDown: false }));

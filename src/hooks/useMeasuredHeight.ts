@@ -1,0 +1,9 @@
+import { useCallback, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+/** The height of the view that gets the second value as its `onLayout`; 0 before that is laid out. */
+export function useMeasuredHeight() {
+  const [height, setHeight] = useState(0);
+  const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height), []);
+  return [height, onLayout] as const;
+}
