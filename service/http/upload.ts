@@ -6,6 +6,7 @@ import type { World } from '../world/World';
 /** A picture that came with a form. */
 export class SentFile {
   constructor(
+    readonly name: string,
     readonly type: string,
     readonly content: Buffer,
   ) {}
@@ -16,7 +17,8 @@ export async function readForm(request: FastifyRequest): Promise<Record<string, 
   const fields: Record<string, unknown> = {};
   try {
     for await (const part of request.parts()) {
-      fields[part.fieldname] = part.type === 'file' ? new SentFile(part.mimetype, await part.toBuffer()) : part.value;
+      fields[part.fieldname] =
+        part.type === 'file' ? new SentFile(part.filename, part.mimetype, await part.toBuffer()) : part.value;
     }
   } catch (error) {
     throw (error as FastifyError).statusCode ? error : new Refusal('API1000');

@@ -18,7 +18,7 @@ import { DAY } from '../world/times';
 import type { World } from '../world/World';
 import { toDateText } from './toDateText';
 
-const NICKNAME_REST = 30 * DAY;
+const NICKNAME_REST = DAY;
 
 /** When the nickname may be changed again. */
 export const nicknameFreeAt = ({ nicknameChangedAt }: Channel): number =>

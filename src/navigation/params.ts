@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { CurationSection } from '@/api/records/browse';
+import type { SocialPlatformLink } from '@/api/records/channel';
 import type { CommunityPost } from '@/api/records/community';
 import type { SubscribeHistoryRecord } from '@/api/records/items';
 import type { StackRoute } from './routes';
@@ -45,7 +46,7 @@ interface ScreenParams {
   'account-sns-leave-check': { code: number };
   'item-owner-ship-cannot_with_drawn': { possessGem: number };
   'subscribe-detail-history': { item: SubscribeHistoryRecord };
-  'channel-social-link-edit': { socialPlatform: string };
+  'channel-social-link-edit': { socialPlatform: SocialPlatformLink };
   'channel-post-edit': { data: CommunityPost; isAnotherPinnedPost?: boolean } | undefined;
   'channel-detail': { channelId: string; channelProfile?: string; channelNickname?: string };
 }

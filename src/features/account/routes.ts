@@ -7,6 +7,10 @@ const policies = () => import('./screens/policies');
 export const accountRoutes: ScreenTable = {
   [DirectRoutes.MYINFO]: { load: () => import('./screens/MyInfoScreen').then((file) => file.MyInfoScreen) },
   [DirectRoutes.CHANNEL_CHANGE]: { load: () => import('./screens/ChannelChange').then((file) => file.ChannelChange) },
+  [DirectRoutes.CHANNEL_CREATE]: {
+    load: () => import('./screens/CreateAdditionalChannel').then((file) => file.CreateAdditionalChannel),
+  },
+  [DirectRoutes.EDIT_PROFILE]: { load: () => import('./screens/EditProfile').then((file) => file.EditProfile) },
   [DirectRoutes.LANGUAGE_LIST]: { load: () => import('./screens/LanguageList').then((file) => file.LanguageList) },
   [DirectRoutes.REGION_LIST]: { load: () => import('./screens/RegionList').then((file) => file.RegionList) },
   [DirectRoutes.ACCOUNT_SETTING]: {

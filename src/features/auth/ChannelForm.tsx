@@ -69,7 +69,7 @@ export function ChannelForm({
             autoCapitalize="none"
             maxLength={20}
             lines={channel.nicknameHelperList}
-            onChangeText={channel.onNicknameChange}
+            onChange={({ nativeEvent }) => channel.onNicknameChange(nativeEvent.text)}
             onClear={() => channel.onReset('nickname')}
           />
         )}
@@ -82,7 +82,7 @@ export function ChannelForm({
           {...plainLetters}
           maxLength={15}
           lines={channel.channelHelperList}
-          onChangeText={channel.onChannelChange}
+          onChange={({ nativeEvent }) => channel.onChannelChange(nativeEvent.text)}
           onClear={() => channel.onReset('channelId')}
         />
       </ScrollView>

@@ -1,3 +1,4 @@
+import { keepEscape } from '../browser/keepEscape';
 import { IsIos } from '../system';
 import { dialogStyles } from './dialogStyles';
 import type { AlertButton, SystemAlert } from './types';
@@ -47,16 +48,7 @@ export function openDialog({ title, message = '', buttons }: SystemAlert): Promi
     );
     dialog.append(createText('h1', title), createText('p', message), row);
 
-    // Wherever the focus is: the page would take the key for "back", and the browser would close the dialog by itself.
-    const keepEscape = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape') return;
-      event.preventDefault();
-      event.stopPropagation();
-    };
-    for (const type of ['keydown', 'keyup'] as const) {
-      window.addEventListener(type, keepEscape, { capture: true, signal: open.signal });
-    }
-
+    keepEscape(open.signal);
     document.body.append(dialog);
     dialog.showModal();
   });

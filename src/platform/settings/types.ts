@@ -13,6 +13,11 @@ export interface Settings {
   GOOGLE_PLAY_URL: string;
   APP_STORE_URL: string;
   APP_TYPE: string;
+  /** Social links begin with these four, which end with a slash. */
+  YOUTUBE_URL: string;
+  FACEBOOK_URL: string;
+  INSTAGRAM_URL: string;
+  X_URL: string;
   GOOGLE_CLIENT_ID_KEY: string;
   GOOGLE_IOS_CLIENT_ID_KEY: string;
   GOOGLE_AUTH_ENDPOINT: string;

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { openScene } from '../mount/openScene';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+const icon = readFileSync('src/assets/icon.png');
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openProfile(page: Page, email: string) {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, email);
+  await page.getByRole('tab', { name: 'My' }).click();
+  await press(page, 'Edit Profile');
+}
+
+test('a further channel gets an id that is free, then a nickname, and is the current one at once', async ({
+  page,
+  service,
+}) => {
+  await openScene(page, 'route', { route: 'channel-create', as: 'tom' });
+  await press(page, 'Open channel-create');
+  const id = page.getByPlaceholder('Channel ID');
+  const nickname = page.getByPlaceholder('Nickname');
+
+  await id.fill('bobsgarage');
+  await press(page, 'Save');
+  const refusal = page.getByRole('alert');
+  await expect(refusal).toBeVisible();
+  await id.blur();
+  await expect(refusal).toBeVisible();
+  await expect(nickname).toBeHidden();
+  await id.click();
+  await press(page, 'Clear');
+  await expect(refusal).toBeHidden();
+
+  await id.fill('Ab12');
+  await press(page, 'Save');
+  await expect(nickname).toBeFocused();
+  await nickname.fill('Tom_Two');
+  service.control.clearRequests();
+  const creation = page.waitForRequest('**/member/channel');
+  await press(page, 'Save');
+  expect((await creation).postDataJSON()).toEqual({ channelId: 'ab12', nickname: 'Tom_Two' });
+  await expect(page.getByText('You have changed to Tom_Two.')).toBeVisible();
+  const sent = service.control.requests().map(({ path }) => path);
+  expect(sent.slice(0, 3)).toEqual(['/channel/check-nickname', '/channel/check-channelid', '/member/channel']);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByText('@ab12')).toBeVisible();
+});
+
+test('a picture that may be one becomes that of every avatar at once', async ({ page, service }) => {
+  service.control.setProvider({ email: 'ann@kivo.test', platform: 'google' });
+  await openProfile(page, 'ann@kivo.test');
+  const choose = async (mimeType: string) => {
+    await press(page, 'Edit picture');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Choose from my photos');
+    await (await chooser).setFiles({ name: 'me', mimeType, buffer: icon });
+  };
+
+  await choose('image/gif');
+  await expect(page.getByText('You can only upload images under 5MB in JPG, JPEG, or PNG.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+
+  await choose('image/png');
+  await press(page, 'Save');
+  await expect.poll(() => service.world.channels.get('ann')!.picture).toContain('/uploads/');
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await expect(page.getByRole('textbox', { name: 'Channel Nickname' })).not.toBeEditable();
+  await expect(page.getByText(/can be changed again from/)).toBeHidden();
+  const kept = await page.evaluate(() => JSON.parse(localStorage.getItem('user-store')!).state.lastLoginPlatform);
+  expect(kept).toBe('google');
+
+  await page.keyboard.press('Escape');
+  // In the tab bar and on the card of the member's own stream.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.locator('img[src*="/uploads/"]:visible').nth(1)).toBeVisible();
+});
+
+test('a nickname is saved alone, names the day of the next change, and a removed picture goes out as "null"', async ({
+  page,
+  service,
+}) => {
+  await openProfile(page, 'tom@kivo.test');
+  const nickname = page.getByRole('textbox', { name: 'Channel Nickname' });
+  const save = async () => {
+    const saving = page.waitForResponse((response) => response.request().method() === 'PATCH');
+    await press(page, 'Save');
+    await saving;
+    return service.control.requests({ path: '/channel/info' }).findLast(({ method }) => method === 'PATCH')!.body;
+  };
+  await nickname.fill('To!');
+  await expect(page.getByRole('alert')).toHaveText('Only letters, numbers and symbols(-, _) are allowed');
+  await nickname.fill('Tomtom');
+  expect(await save()).toEqual({ nickname: 'Tomtom' });
+  await expect(page.getByText(/can be changed again from/)).toBeVisible();
+  await expect(nickname).toHaveAttribute('placeholder', 'Tomtom');
+
+  await press(page, 'Edit picture');
+  await press(page, 'Delete Image');
+  expect(await save()).toEqual({ file: 'null' });
+  await press(page, 'Edit picture');
+  await expect(page.getByRole('button', { name: 'Choose from my photos' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Delete Image' })).toBeHidden();
+});

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { usePatchChannelInfo } from '@/api/queries/ownChannels';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { useUserStore } from '@/stores/useUserStore';
+import { useEndEditing } from './useEndEditing';
+
+/** What the member's current channel says of itself. */
+export function useChannelIntro() {
+  const { t } = useTranslation();
+  const kept = useUserStore(({ channel }) => channel?.channelMessage ?? '');
+  const { form, onChange } = useForm({ channelMessage: { ...emptyField, value: kept } });
+  const endEditing = useEndEditing();
+  const channelMessage = form.channelMessage.value;
+
+  const { mutate, isPending } = usePatchChannelInfo({
+    onSuccess() {
+      const { channel, setChannel } = useUserStore.getState();
+      if (channel) setChannel({ ...channel, channelMessage });
+      endEditing(t('channeledit.toastSaveChannelnfoText'));
+    },
+    onError: (error) => console.error('patchChannelInfo error', String(error)),
+  });
+
+  return {
+    form,
+    onChannelMessageChange: (value: string) => onChange({ name: 'channelMessage', value }),
+    onSave() {
+      if (!isPending) mutate({ channelMessage });
+    },
+    isDisabledSaveButton: !channelMessage,
+  };
+}

@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useCreatePost, useEditPost } from '@/api/queries/community';
+import type { SheetRow } from '@/components/sheets/BottomSheetRows';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { IcoCamera, IcoImage } from '@/design/icons';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { useImagePicker } from '@/hooks/useImagePicker';
+import type { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import type { PickerResult } from '@/platform/imagePicker/types';
+import { keyboard } from '@/platform/keyboard';
+import { toPictureFile } from '@/platform/upload/toPictureFile';
+import { useEndEditing } from './useEndEditing';
+
+/** A new post, or the one that the route brings. */
+export function usePostEdit() {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const { data: post, isAnotherPinnedPost = false } =
+    useStackNavigation<typeof DirectRoutes.CHANNEL_POST_EDIT>().route.params ?? {};
+  const endEditing = useEndEditing();
+  const { form, onChange } = useForm({ content: { ...emptyField, value: post?.content ?? '' } });
+  const [isFixed, setIsFixed] = useState(post?.isFixed ?? false);
+  const [isPinAlert, setIsPinAlert] = useState(false);
+  /** The post's own picture, as long as it may stay. */
+  const [attached, setAttached] = useState(post?.attachImgLink);
+  const { image, openCamera, openPicker, deleleImage } = useImagePicker();
+  const bottomSheetRef = useRef<SheetHandle>(null);
+
+  /** The lists on screen show the post before the editor closes. */
+  const onSuccess = async () => {
+    await client.invalidateQueries({ queryKey: ['channel-post'] });
+    endEditing(t('channeledit.toastCreatePostText'));
+  };
+  const create = useCreatePost({
+    onSuccess,
+    onError: (error) => console.error('createPost error', String(error)),
+  });
+  const edit = useEditPost({
+    onSuccess,
+    onError: (error) => console.error('editPost error', String(error)),
+  });
+  const isPending = create.isPending || edit.isPending;
+  const content = form.content.value;
+
+  /** After a way back the sheet still offers the other source. */
+  const closeAfter = (result: PickerResult | null) => {
+    if (result?.assets.length) bottomSheetRef.current?.close();
+  };
+  const postControlList: SheetRow[] = [
+    {
+      leftIcon: IcoCamera,
+      text: t('channeledit.postEditBottomSheetListItemText1'),
+      onPress: () => void openCamera().then(closeAfter),
+    },
+    {
+      leftIcon: IcoImage,
+      text: t('channeledit.postEditBottomSheetListItemText2'),
+      onPress: () => void openPicker().then(closeAfter),
+    },
+  ];
+
+  return {
+    form,
+    onPostContentChange: (value: string) => onChange({ name: 'content', value }),
+    isDisabledSaveButton: !content || isPending,
+    onSave() {
+      if (isPending) return;
+      const file = image ? toPictureFile(image) : undefined;
+      if (!post) create.mutate({ isFixed, content, file });
+      else edit.mutate({ postIdx: post.postIdx, isFixed, content, file: file ?? (attached ? undefined : null) });
+    },
+    isFixed,
+    setIsFixed,
+    /** Another pinned post would lose its place, so that is asked first. */
+    onCheckPin(isChecked: boolean) {
+      if (isChecked && isAnotherPinnedPost) setIsPinAlert(true);
+      else setIsFixed(isChecked);
+    },
+    isPinAlert,
+    setIsPinAlert,
+    postControlList,
+    bottomSheetRef,
+    onClickUploadImage() {
+      keyboard.dismiss();
+      bottomSheetRef.current?.present();
+    },
+    onDeleteImage() {
+      setAttached(undefined);
+      deleleImage();
+    },
+    postImage: image?.uri ?? attached,
+  };
+}

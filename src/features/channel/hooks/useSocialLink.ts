@@ -1,0 +1,51 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useDeleteChannelSocialLink, useGetChannelInfo, usePutChannelSocialLink } from '@/api/queries/ownChannels';
+import type { SocialPlatformLink } from '@/api/records/channel';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { keepPrefix } from './keepPrefix';
+import { SOCIAL_LINKS } from './socialLinks';
+import { useEndEditing } from './useEndEditing';
+
+/** The current channel's link on one platform. */
+export function useSocialLink(socialPlatform: SocialPlatformLink) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const endEditing = useEndEditing();
+  const { data } = useGetChannelInfo();
+  const { title, url: CONST_URL } = SOCIAL_LINKS.find(({ key }) => key === socialPlatform)!;
+  const savedLink = data?.socialLinkList.find((link) => link.socialPlatform === socialPlatform)?.socialLink;
+  const { form, onChange } = useForm({ socialLink: { ...emptyField, value: savedLink ?? CONST_URL } });
+  const socialLink = form.socialLink.value;
+
+  const finish = (message: string) => {
+    void client.invalidateQueries({ queryKey: ['channel-info'] });
+    endEditing(message);
+  };
+  const put = usePutChannelSocialLink({
+    onSuccess: () => finish(t('channeledit.toastSaveChannelnfoText')),
+    onError: (error) => console.error('putChannelSocialLink error', String(error)),
+  });
+  const remove = useDeleteChannelSocialLink({
+    onSuccess: () => finish(t('channeledit.toastDeleteSocialLinkText')),
+    onError: (error) => console.error('DeleteChannelSocialLink error', String(error)),
+  });
+  const isPending = put.isPending || remove.isPending;
+
+  return {
+    form,
+    title,
+    isSaved: savedLink !== undefined,
+    CONST_URL,
+    onChannelLinkChange: (text: string) =>
+      onChange({ name: 'socialLink', value: keepPrefix(CONST_URL, text, socialLink) }),
+    isDisabledSaveButton: socialLink === CONST_URL,
+    onReset: () => onChange({ name: 'socialLink', value: CONST_URL }),
+    onSave() {
+      if (!isPending) put.mutate({ socialLink, socialPlatform });
+    },
+    onDelete() {
+      if (!isPending) remove.mutate(socialPlatform);
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { imagePicker } from '@/platform/imagePicker';
+import type { PickedImage, PickerResult } from '@/platform/imagePicker/types';
+
+/** Lets the person choose a picture for whatever needs one. A picker that fails answers null and changes nothing. */
+export function useImagePicker() {
+  const [image, setImage] = useState<PickedImage | null>(null);
+
+  const pick = async (open: () => Promise<PickerResult>) => {
+    try {
+      const result = await open();
+      if (result.assets[0]) setImage(result.assets[0]);
+      return result;
+    } catch (error) {
+      console.warn('image picker', String(error));
+      return null;
+    }
+  };
+
+  return {
+    image,
+    openPicker: () => pick(imagePicker.openLibrary),
+    openCamera: () => pick(imagePicker.openCamera),
+    deleleImage: () => setImage(null),
+  };
+}

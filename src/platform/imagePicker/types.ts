@@ -1,0 +1,22 @@
+/** A picture that the person chose or took. */
+export interface PickedImage {
+  uri: string;
+  /** Media type, such as "image/jpeg". */
+  type?: string;
+  /** In bytes. */
+  fileSize?: number;
+}
+
+export interface PickerResult {
+  canceled: boolean;
+  /** One picture, or none after a way back. */
+  assets: PickedImage[];
+}
+
+/** Both reject where the phone has no such thing or the person doesn't let the application use it. */
+export interface ImagePicker {
+  /** The person's photos, at their full size. */
+  openLibrary(): Promise<PickerResult>;
+  /** The camera, for a small picture. */
+  openCamera(): Promise<PickerResult>;
+}
