@@ -28,6 +28,6 @@ export const queryClient = new QueryClient({
       /** What was lost on the way, whose failure has no code. The server would refuse the same thing again. */
       refetchOnReconnect: ({ state }) => state.status === 'error' && !state.error?.code,
     },
-    mutations: { networkMode: 'always' },
+    mutations: { gcTime: 0, networkMode: 'always' },
   },
 });

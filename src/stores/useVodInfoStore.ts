@@ -44,6 +44,7 @@ const initialInfo = {
   isFollow: false,
   isNotifyBan: false,
   isStreamer: false,
+  isSubscriber: false,
   isBlock: false,
 
   /** The channel was stopped. */

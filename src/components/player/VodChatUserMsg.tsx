@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
@@ -15,6 +16,8 @@ interface VodChatUserMsgProps {
   /** 1 the streamer, 2 a manager. */
   userLevel?: number;
   chatMessage: string;
+  /** The message as it is drawn, where there is more to it than its text. */
+  children?: ReactNode;
   handleChatUserProfileModal: (target: {
     id: number;
     channelId: string;
@@ -36,6 +39,7 @@ export const VodChatUserMsg = memo(function VodChatUserMsg({
   chatNickname,
   userLevel = 0,
   chatMessage,
+  children = chatMessage,
   handleChatUserProfileModal,
 }: VodChatUserMsgProps) {
   const { theme } = useTheme();
@@ -53,7 +57,7 @@ export const VodChatUserMsg = memo(function VodChatUserMsg({
               {role?.name ?? chatNickname}
             </Text>
             <View style={styles.gap} />
-            {chatMessage}
+            {children}
           </Text>
         </View>
       )}

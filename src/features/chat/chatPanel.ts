@@ -1,6 +1,7 @@
 /** What a screen with a chat is made of, but for the input. */
 export { BcChatList } from './list/BcChatList';
 export { ChannelChatList } from './list/ChannelChatList';
+export { FollowingArea } from './list/FollowingArea';
 export { LiveHeaderTop } from './list/LiveHeaderTop';
 export { LiveRankingTop } from './list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from './list/MenuPopupChatAnnouncement';

@@ -20,13 +20,15 @@ interface Props extends Omit<PictureAreaProps, 'geometry' | 'isMini' | 'style'> 
   ref: RefObject<View | null>;
   /** What stands below the picture, or beside it in full screen. */
   children: ReactNode;
+  /** Lies over the whole view while the phone is held upright, picture and all. */
+  sheet?: ReactNode;
 }
 
 /**
  * A view above the screens with a picture that is dragged, pulled and zoomed. The picture keeps its place among the
  * components in every layout: one that moved to another parent would start its stream again.
  */
-export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
+export function FloatingPlayer({ ref, view, children, sheet, ...rest }: Props) {
   const { theme } = useTheme();
   const { isFullScreen, isViewChat, isPipMode } = view.useMedia(
     useShallow(({ isFullScreen, isViewChat, isPipMode }) => ({ isFullScreen, isViewChat, isPipMode })),
@@ -39,6 +41,7 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
   const isMini = useIsOne(snapPoint);
   const reach = useInert(!isCustomPip);
   const surroundingsReach = useInert(isMini);
+  const sheetReach = useInert(isMini);
   useCover(PLAYERS, isCustomPip && !isMini);
   const geometry = useVideoPanGestureControls();
   const { sheetStyle, placeStyle, surroundingsStyle } = usePlaceStyles(view, geometry);
@@ -81,6 +84,14 @@ export function FloatingPlayer({ ref, view, children, ...rest }: Props) {
         >
           {children}
         </Animated.View>
+        {sheet !== undefined && (
+          <Animated.View
+            {...sheetReach}
+            style={[StyleSheet.absoluteFill, styles.above, isAlone && styles.hidden, surroundingsStyle]}
+          >
+            {!isAlone && sheet}
+          </Animated.View>
+        )}
       </Animated.View>
     </View>
   );

@@ -98,9 +98,16 @@ export function VodRecord() {
 
   useLayoutEffect(() => {
     if (!channel) return;
-    const { isFollow, isNotifyBan, isStreamer } = channel.myChannelRelatedInfo;
+    const { isFollow, isNotifyBan, isStreamer, isSubscriber } = channel.myChannelRelatedInfo;
     const { totalFollowerCount, channelProfileImg } = channel.streamerChannelInfo;
-    updateVodChannelInfo({ isFollow, isNotifyBan, isStreamer, totalFollowerCount, channelProfileImg });
+    updateVodChannelInfo({
+      isFollow,
+      isNotifyBan,
+      isStreamer,
+      isSubscriber,
+      totalFollowerCount,
+      channelProfileImg,
+    });
   }, [channel]);
 
   useLayoutEffect(() => {

@@ -3,7 +3,7 @@ import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { VIDEO_PLAYER_STATES } from '@/stores/vodPlayer';
 
 const { setIsPlay } = useVodMediaStore.getState();
-const { setVideoState, setVideoCurrentTime } = useVodVideoStore.getState();
+const { setVideoState, setVideoCurrentTime, setIsVideoLoading } = useVodVideoStore.getState();
 
 export function pause() {
   if (!useVodMediaStore.getState().isPlay) return;
@@ -17,6 +17,7 @@ export function togglePlay() {
   if (isDragProgressing) return;
   if (useVodMediaStore.getState().isPlay) return pause();
   if (videoState === VIDEO_PLAYER_STATES.ENDED) {
+    setIsVideoLoading(true);
     videoPlayerRef?.seek(0);
     setVideoCurrentTime(0);
   }

@@ -38,6 +38,7 @@ export function BottomSheetCommunityHeader({
         <Button
           type="clear"
           size="40"
+          alignSelf="center"
           icon={IcoArrowLeft}
           iconColor="fill/fillPrimary"
           spokenName="Back"
@@ -57,6 +58,7 @@ export function BottomSheetCommunityHeader({
           type="clear"
           hierarchy="secondary"
           size="32"
+          alignSelf="center"
           icon={IcoChange}
           text={t(other === 'chat' ? 'vod.chatting' : commentText)}
           onPress={() => onClickChangeButton?.(other)}

@@ -8,8 +8,11 @@ import type { ChannelActions } from '@/features/player/useChannelActions';
 import { DirectRoutes } from '@/navigation/routes';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import { useBottomSheetThumbCard } from '../hooks/useBottomSheetThumbCard';
 import { vodViewControls } from '../useVodViewControls';
 import { VodPlayInfo } from './VodPlayInfo';
+import type { VodPreviewBoxProps } from './VodPreviewBox';
+import { VodPreviewBox } from './VodPreviewBox';
 
 /** So many pages are enough for a list that stands beneath something else. */
 const LAST_PAGE = 2;
@@ -37,8 +40,12 @@ function toCardPresses({ leaveFor, handleChannelInfoPress, handleTagPress }: Cha
   };
 }
 
-/** What the video is about, and the most watched others of its kind. */
-export const RelatedVideos = memo(function RelatedVideos({ actions }: { actions: ChannelActions }) {
+interface Props extends VodPreviewBoxProps {
+  actions: ChannelActions;
+}
+
+/** What the video is about and what is said about it, and the most watched others of its kind. */
+export const RelatedVideos = memo(function RelatedVideos({ actions, ...preview }: Props) {
   const { bottom } = useInsets();
   const vodNo = useVodInfoStore((state) => state.vodNo);
   const fileType = useVodInfoStore((state) => state.fileType);
@@ -52,19 +59,31 @@ export const RelatedVideos = memo(function RelatedVideos({ actions }: { actions:
     [data, vodNo],
   );
   const presses = useMemo(() => toCardPresses(actions), [actions]);
+  const menu = useBottomSheetThumbCard();
+  const { notInterestedChannels, onMorePress, onUndoPress, onSettingPress } = menu;
 
   return (
-    <ColumnThumbCardList
-      {...presses}
-      thumbCardList={videos}
-      ListHeaderComponent={<VodPlayInfo actions={actions} />}
-      contentContainerStyle={{ paddingBottom: bottom + 12 }}
-      itemContainerStyle={styles.card}
-      onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        if (hasNextPage && !isFetching) void fetchNextPage();
-      }}
-    />
+    <>
+      <ColumnThumbCardList
+        {...presses}
+        {...{ notInterestedChannels, onMorePress, onUndoPress, onSettingPress }}
+        thumbCardList={videos}
+        ListHeaderComponent={
+          <>
+            <VodPlayInfo actions={actions} />
+            <VodPreviewBox {...preview} />
+          </>
+        }
+        contentContainerStyle={{ paddingBottom: bottom + 12 }}
+        itemContainerStyle={styles.card}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => {
+          if (hasNextPage && !isFetching) void fetchNextPage();
+        }}
+      />
+      {menu.renderBottomSheetThumbCard()}
+      {menu.renderBottomSheetRecommendVideoReport()}
+    </>
   );
 });
 

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import { useToast } from '@/design/toast/useToast';
+import type { useVodCommentAndChat } from '@/features/comments/videoComments';
 import { vodView } from '@/features/player/floatingViews';
 import { PlayerControls } from '@/features/player/PlayerControls';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -17,14 +18,17 @@ import { ProgressBar } from './ProgressBar';
 
 interface Props {
   info: ReturnType<typeof useVodInfo>;
+  comments: ReturnType<typeof useVodCommentAndChat>;
   sheets: RefObject<VodPlayerSheetsHandle | null>;
   handlePIPModePlayerScreen: () => void;
 }
 
-const unlock = () => useVodMediaStore.getState().setIsScreenLock(false);
+const { setIsScreenLock, setIsViewChat } = useVodMediaStore.getState();
+
+const unlock = () => setIsScreenLock(false);
 
 /** The buttons over the picture of a video. */
-export function VodOverlay({ info, sheets, handlePIPModePlayerScreen }: Props) {
+export function VodOverlay({ info, comments, sheets, handlePIPModePlayerScreen }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const isNormalUser = useUserStore(({ userInfo }) => userInfo?.userRole === 1);
@@ -54,6 +58,7 @@ export function VodOverlay({ info, sheets, handlePIPModePlayerScreen }: Props) {
 
   const handlers = useStableHandlers({
     onClickMoreButton: () => sheets.current?.openOptions(),
+    onClickVideoClipButton: () => sheets.current?.openClip(),
     onClickShareButton() {
       const { titleName, vodNo } = useVodInfoStore.getState();
       return onShare({
@@ -72,9 +77,12 @@ export function VodOverlay({ info, sheets, handlePIPModePlayerScreen }: Props) {
       type="vod"
       ProgressBar={ProgressBar}
       isNormalUser={isNormalUser}
+      existTextValue={comments.existTextValue}
       onClickPlayerStateButton={togglePlay}
       onClickPIPButton={handlePIPModePlayerScreen}
       onClickScreenLockButton={unlock}
+      onClickViewChat={setIsViewChat}
+      onClickCancelCommentConfirm={comments.handleCancelCommentConfirm}
       onClickLike={info.handleLike}
       onClickFollow={info.handleFollow}
       onClickFullScreenButton={vodView.handlePlayerFullScreen}

@@ -41,6 +41,8 @@ export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictur
 
   const arrive = () => {
     setIsThere(true);
+    // The player before this one may have gone in the middle of a seek.
+    video.setIsDragProgressing(false);
     media.setIsInitVideoLoading(false);
   };
 

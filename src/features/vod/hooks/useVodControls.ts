@@ -1,20 +1,32 @@
 import { vodView } from '@/features/player/floatingViews';
 import { usePlayerBack } from '@/features/player/usePlayerBack';
 import { usePlayerControls } from '@/features/player/usePlayerControls';
+import { useVodVideoStore } from '@/stores/useVodVideoStore';
 
-const { useMedia, handleDismissView, handleDisablePlayerFullScreen } = vodView;
-
-/** The back key leaves full screen, and then closes the view, wherever it stands. */
-function stepDown() {
-  const { isFullScreen, isViewChat, setIsViewChat } = useMedia.getState();
-  if (isFullScreen && isViewChat) setIsViewChat(false);
-  else if (isFullScreen) void handleDisablePlayerFullScreen();
-  else void handleDismissView();
-  return true;
+interface Options {
+  isEmoticonKeyboard: boolean;
+  onChatTouch: () => void;
+  /** One step back in the comments. False when none are open. */
+  stepBack: () => boolean;
 }
 
+const { useMedia, snapPoint, handleDismissView, handleDisablePlayerFullScreen } = vodView;
+
 /** What fingers and the back key do to the video view. */
-export function useVodControls() {
-  usePlayerBack({ view: vodView, stepDown });
-  return usePlayerControls(vodView);
+export function useVodControls({ isEmoticonKeyboard, onChatTouch, stepBack }: Options) {
+  const { screenActive, ...controls } = usePlayerControls(vodView);
+  const isDragProgressing = useVodVideoStore((state) => state.isDragProgressing);
+
+  /** After the comments comes full screen, and then the view closes, also as the mini player. */
+  const stepDown = () => {
+    const isMini = snapPoint.value === 1;
+    if (!isMini && stepBack()) return true;
+    if (useMedia.getState().isFullScreen) void handleDisablePlayerFullScreen();
+    else void handleDismissView();
+    return true;
+  };
+  usePlayerBack({ view: vodView, isEmoticonKeyboard, onChatTouch, stepDown });
+
+  // The seek bar stays as long as a finger holds it.
+  return { ...controls, screenActive: screenActive || isDragProgressing };
 }

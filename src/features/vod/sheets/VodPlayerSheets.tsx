@@ -14,6 +14,7 @@ import type { VodScreenSpeed } from '@/stores/vodPlayer';
 import { BottomSheetClipCreation } from '../clips/BottomSheetClipCreation';
 import { getVodPlaylist } from '../getVodPlaylist';
 import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalControls';
+import { pause } from '../togglePlay';
 import { BottomSheetVodQulitySetting } from './BottomSheetVodQulitySetting';
 import { BottomSheetVodReport } from './BottomSheetVodReport';
 import { BottomSheetVodSpeedSetting } from './BottomSheetVodSpeedSetting';
@@ -45,7 +46,7 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
   useImperativeHandle(ref, () => ({
     openOptions: () => options.current?.present(),
     openClip() {
-      useVodMediaStore.getState().setIsPlay(false);
+      pause();
       void vodView.handOver(() => clip.current?.present());
     },
   }));

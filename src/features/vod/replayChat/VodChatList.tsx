@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { VodChatUserMsg } from '@/components/player/VodChatUserMsg';
+import { FollowingArea } from '@/features/chat/chatPanel';
+import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
+import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
+import type { ReplayChatUser } from '@/features/comments/videoComments';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import type { ReplayMessage } from './replayChat';
+import { useVodChatList } from './useVodChatList';
+
+interface Props {
+  /** A press on an author's name. */
+  handleChatUserProfileModal: (target: ReplayChatUser) => void;
+}
+
+interface RowProps extends Props {
+  message: ReplayMessage;
+  getSubscribeEmoticonUrl: (keyword: string) => string;
+}
+
+const Row = memo(function Row({ message, getSubscribeEmoticonUrl, handleChatUserProfileModal }: RowProps) {
+  return (
+    <VodChatUserMsg
+      id={message.key}
+      channelId={message.userId}
+      chatNickname={message.userNickname}
+      userLevel={message.userLevel}
+      chatMessage={message.message}
+      handleChatUserProfileModal={handleChatUserProfileModal}
+    >
+      <MessageBody
+        pieces={cutAroundEmoticons(message.message)}
+        getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
+      />
+    </VodChatUserMsg>
+  );
+});
+
+/** What was said while the video was on the air, in step with it. */
+export function VodChatList({ handleChatUserProfileModal }: Props) {
+  const { chatList } = useVodChatList();
+  const channelId = useVodInfoStore((state) => state.channelId);
+  const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
+  const handlers = useStableHandlers({ handleChatUserProfileModal });
+  return (
+    <FollowingArea
+      items={chatList}
+      renderItem={(message) => <Row {...handlers} {...{ message, getSubscribeEmoticonUrl }} />}
+    />
+  );
+}
