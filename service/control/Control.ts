@@ -170,6 +170,11 @@ export class Control {
     getMember(this.world, email).gems = gems;
   }
 
+  /** The phones' store knows nothing of the next receipts. What was paid stays paid. */
+  doubtReceipts({ times = 1 }: { times?: number } = {}) {
+    this.world.store.doubts = times;
+  }
+
   /** A token such as a sign-in provider gives for an account, to be sent with the social sign-in. */
   providerToken({ platform, email }: Required<Pick<ProviderAccount, 'platform' | 'email'>>) {
     const member = findMember(this.world, email);

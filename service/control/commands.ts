@@ -100,6 +100,11 @@ export const commands: { [Name in keyof Commands]: Command<Parameters<Commands[N
     example: { email: 'bob@kivo.test', platform: 'facebook' },
   },
   setGems: { does: 'Fills or empties a purse.', takes: 'email, gems', example: { email: 'tom@kivo.test', gems: 1 } },
+  doubtReceipts: {
+    does: "Refuses the next receipts of the phones' store, as if they were forged.",
+    takes: 'times? (1)',
+    example: { times: 1 },
+  },
   providerToken: {
     does: 'Makes a token such as a sign-in provider gives, for the social sign-in.',
     takes: 'platform, email',

@@ -10,32 +10,34 @@ import { group, number, optional, read, text, written } from '../http/fields';
 import { readPaging, toHistoryPage } from '../http/paging';
 import { membersOnly } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
+import { PAYMENT_DONE } from '../website/returnPages';
 import { addNews, getChannel, ownChannels } from '../world/channels';
-import { bookGems, chatMonthsOf, isKnownTransaction, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { checkGems, chatMonthsOf, isKnownTransaction, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { currencyOf, signOf } from '../world/prices';
 import { Refusal } from '../world/Refusal';
-import { gemPackSeeds } from '../world/seed/items';
+import { gemPackSeeds, SUBSCRIPTION_ID, subscriptionPrice } from '../world/seed/items';
 import type { Routes } from './Service';
 
-const CURRENCY = 'USD';
-const SUBSCRIPTION: BillingProduct = {
+const SUBSCRIPTION: Omit<BillingProduct, 'itemPrice'> = {
   itemNo: 1,
   itemNmKo: '30일 구독',
   itemNmEn: '30-day subscription',
   itemNmTh: 'สมัครสมาชิก 30 วัน',
   itemNmChg: '30天订阅',
   itemNmChb: '30天訂閱',
-  itemPrice: 4.9,
-  sku: 'live.kivo.subscription.30',
+  sku: SUBSCRIPTION_ID,
 };
 
 export const billingRoutes: Routes = (api, { world, relay }) => {
   api.get('/billing/product/subscription', (request): BillingProductList => {
     membersOnly(request);
-    return { item: [SUBSCRIPTION], currency: '$' };
+    const currency = currencyOf(world);
+    return { item: [{ ...SUBSCRIPTION, itemPrice: subscriptionPrice[currency] }], currency: signOf(currency) };
   });
 
   api.get('/billing/product/gem', (request): BillingProductList => {
     membersOnly(request);
+    const currency = currencyOf(world);
     const item = gemPackSeeds.map(({ itemNo, gems, price, isBest }) => ({
       itemNo,
       itemNmKo: `젬 ${gems}개`,
@@ -44,32 +46,35 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
       itemNmChg: `${gems} 宝石`,
       itemNmChb: `${gems} 寶石`,
       gemCnt: gems,
-      itemPrice: price,
+      itemPrice: price[currency],
       itemImgMo: request.visitor.address(`/pictures/gem/${gems}.webp`),
       hirightCd: isBest ? 1 : 0,
     }));
-    return { item, currency: '$' };
+    return { item, currency: signOf(currency) };
   });
 
-  /** There is no store behind this service: every receipt counts, but for one that reads "refused". */
+  /** Only what the store knows counts. A purchase goes to the channel that bought it, whichever the member uses now. */
   for (const store of ['apple', 'google']) {
     api.post(`/billing/payment/inApp/${store}`, (request): PaymentResult => {
-      const { channel } = membersOnly(request);
+      const { userNumber } = membersOnly(request).member;
       const { payment, service } = read(request.body, {
         payment: group({ transactionReceipt: written(20_000), transactionId: written(200) }),
-        service: group({ rchnnlNo: text }),
+        service: group({ chnnlNo: text, rchnnlNo: text }),
       });
-      const { transactionReceipt, transactionId } = payment;
-      const { channelId } = getChannel(world, service.rchnnlNo);
-      if (transactionReceipt === 'refused') return { result: 1, msg: 'The store does not know this purchase.' };
+      const purchase = world.store.verify(payment.transactionReceipt, payment.transactionId);
+      if (!purchase) return { result: 1, msg: 'The store does not know this purchase.' };
+      const { transactionId, price, currency } = purchase;
       if (isKnownTransaction(world, transactionId)) return { result: 0, msg: '' };
-      const viewerId = channel.channelId;
+      const { channelId } = getChannel(world, service.rchnnlNo);
+      const viewerId = service.chnnlNo;
+      const isOwn = ownChannels(world, userNumber).some((channel) => channel.channelId === viewerId);
+      if (!isOwn) return { result: 1, msg: 'Somebody else bought this.' };
       const subscription = subscribe(world, {
         from: viewerId,
         to: channelId,
         transactionId,
-        price: SUBSCRIPTION.itemPrice,
-        currency: CURRENCY,
+        price,
+        currency,
         gateway: store,
       });
       world.follows.add(viewerId, channelId, world.now());
@@ -83,45 +88,49 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
   /** Names, counts and prices come from the product, whatever the client says. */
   api.post('/billing/payment/gem/token', (request) => {
     const { member } = membersOnly(request);
+    const isBrowser = request.headers.origin !== undefined;
     const { gem } = read(request.body, { gem: group({ itemNo: number }) });
     const pack = gemPackSeeds.find(({ itemNo }) => itemNo === gem.itemNo);
     if (!pack) throw new Refusal('API1002');
     const idx = world.nextNumber();
     const token = world.newSecret();
     const { gems, price } = pack;
+    const currency = currencyOf(world);
     world.gemOrders.push({
       idx,
       token,
       orderNo: `G${world.now()}${idx}`,
       userNumber: member.userNumber,
       gems,
-      price,
-      isBooked: false,
+      price: price[currency],
+      currency,
+      returnAddress: isBrowser ? request.visitor.address(PAYMENT_DONE) : `kivo:/${PAYMENT_DONE}`,
     });
     return { token };
   });
 
   api.post('/billing/payment/gem/check', (request) => {
-    bookGems(world, membersOnly(request).member, read(request.body, { orderNo: text }).orderNo);
+    checkGems(world, membersOnly(request).member, read(request.body, { orderNo: text }).orderNo);
     return {};
   });
 
   api.get('/billing/list/gem-charging', (request): BillingPage<GemChargingRecord> => {
     const { userNumber } = membersOnly(request).member;
-    const paid = world.gemOrders.filter((order) => order.userNumber === userNumber && order.isBooked).reverse();
-    return toHistoryPage(paid, readPaging(request.query), ({ idx, orderNo, gems, price, paidAt }) => ({
+    const paid = world.gemOrders.filter((order) => order.userNumber === userNumber && order.paidAt);
+    paid.sort((a, b) => b.paidAt! - a.paidAt!);
+    return toHistoryPage(paid, readPaging(request.query), ({ idx, orderNo, gems, price, currency, ...order }) => ({
       idx,
       orderNo,
-      payDate: toDateText(paidAt!),
+      payDate: toDateText(order.paidAt!),
       gemCnt: gems,
       payPrice: price,
-      payCur: CURRENCY,
-      payStatus: 0,
+      payCur: currency,
+      payStatus: order.cancelledAt ? 1 : 0,
       payMth: 'xsolla',
-      itemNm: `${gems} Gems`,
-      cancelDate: '',
+      itemNm: String(gems),
+      cancelDate: order.cancelledAt ? toDateText(order.cancelledAt) : '',
       itemPrice: price,
-      itemCur: CURRENCY,
+      itemCur: currency,
     }));
   });
 

@@ -1,4 +1,4 @@
-import type { BillingPage, GemChargingRecord, PaymentResult } from '@/api/records/billing';
+import type { BillingPage, BillingProductList, GemChargingRecord, PaymentResult } from '@/api/records/billing';
 import type { ChannelInfo } from '@/api/records/channel';
 import type { SubscribeDetailPage, SubscribeHistoryPage } from '@/api/records/items';
 import { toViewerInfo } from '../relay/toViewerInfo';
@@ -6,6 +6,7 @@ import { createService } from '../server';
 import type { RunningService } from '../server';
 import { TestClient } from '../testClient';
 
+const form = 'application/x-www-form-urlencoded';
 let service: RunningService;
 let bob: TestClient;
 
@@ -17,13 +18,13 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 it('grants a subscription once for each store transaction, and lets it be hidden', async () => {
-  const buy = async (transactionId: string, transactionReceipt = 'receipt') => {
-    const payment = { transactionReceipt, transactionId };
-    const { body } = await bob.post<PaymentResult>('/billing/payment/inApp/google', {
-      payment,
-      service: { rchnnlNo: 'wei' },
-    });
-    return body.result;
+  const pay = () => {
+    const order = { account: 'phone', productId: 'subscription', requestId: '', price: 169, currency: 'THB' as const };
+    return service.world.store.buy(order);
+  };
+  const send = async (payment: object, chnnlNo = 'bob') => {
+    const sent = { payment, service: { chnnlNo, rchnnlNo: 'wei' } };
+    return (await bob.post<PaymentResult>('/billing/payment/inApp/google', sent)).body.result;
   };
   const relation = async () => (await bob.get<ChannelInfo>('/channel/info/wei')).body.myChannelRelatedInfo;
   const history = async () => {
@@ -31,14 +32,16 @@ it('grants a subscription once for each store transaction, and lets it be hidden
     return body.subscribeHistoryList[0]!;
   };
 
-  expect([await buy('t0', 'refused'), (await relation()).isSubscriber]).toEqual([1, false]);
-  expect([await buy('t1'), await buy('t1'), await buy('t2')]).toEqual([0, 0, 0]);
+  const [first, second] = [pay(), pay()];
+  const forged = { ...first, transactionReceipt: 'forged' };
+  expect([await send(forged), await send(first, 'ann'), (await relation()).isSubscriber]).toEqual([1, 1, false]);
+  expect([await send(first), await send(first), await send(second)]).toEqual([0, 0, 0]);
   const news = { type: 'subscribe', message: { subMonth: 0 } };
   expect(service.world.channels.get('wei')!.newsfeed).toMatchObject([news, news]);
   expect(toViewerInfo(service.world, 'wei', 'bob').subscribeMonth).toBe(0);
   expect(await relation()).toMatchObject({ isSubscriber: true, isFollow: true });
   const { subscribeIdx, ...record } = await history();
-  expect(record).toMatchObject({ toChannelId: 'wei', fromChannelId: 'bob', subMonth: 1, waitSubscriptionCount: 1 });
+  expect(record).toMatchObject({ toChannelId: 'wei', fromChannelId: 'bob', subMonth: 1, waitSubscriptionCount: 1, payCurrency: 'THB' });
   const path = `/item/subscribe/subscription-history?limit=10&page=1&subscribeIdx=${subscribeIdx}`;
   const { subscriptionHistoryList } = (await bob.get<SubscribeDetailPage>(path)).body;
   expect(subscriptionHistoryList.map(({ status }) => status)).toEqual([2, 1]);
@@ -47,7 +50,7 @@ it('grants a subscription once for each store transaction, and lets it be hidden
   expect((await relation()).isSubscriber).toBe(false);
 });
 
-it('books gems when they are paid, once', async () => {
+it('books gems when they are paid, once, and confirms them to who asks', async () => {
   const gems = async () => (await bob.get('/item/gem/possess-gem')).body.totalGem;
   const check = async (orderNo: string) => (await bob.post('/billing/payment/gem/check', { orderNo })).status;
   const charged = async () => (await bob.get<BillingPage<GemChargingRecord>>('/billing/list/gem-charging')).body.total;
@@ -55,7 +58,20 @@ it('books gems when they are paid, once', async () => {
   const { token } = (await bob.post('/billing/payment/gem/token', { gem: { itemNo: 12, itemCnt: 99999 } })).body;
   const order = service.world.gemOrders.find((each) => each.token === token)!;
   expect([await check(order.orderNo), await gems(), await charged()]).toEqual([402, before, 0]);
-  order.paidAt = Date.now();
+  const page = { method: 'POST', url: `/pay-station/paystation4/?token=${token}` } as const;
+  const press = (choice: string) =>
+    service.pages.inject({ ...page, payload: `choice=${choice}`, headers: { 'content-type': form } });
+  expect([(await press('leave')).headers.location, await gems()]).toEqual(['kivo://payment/redirect', before]);
+  const paid = `kivo://payment/redirect?invoice_id=${order.orderNo}`;
+  expect([(await press('pay')).headers.location, (await press('pay')).headers.location]).toEqual([paid, paid]);
   expect([await check(order.orderNo), await check(order.orderNo)]).toEqual([200, 200]);
   expect([await gems(), await charged()]).toEqual([before + 250, 1]);
+});
+
+it('sells in baht to visitors from Thailand', async () => {
+  service.control.setCountry({ countryCode: 'TH' });
+  const { currency, item } = (await bob.get<BillingProductList>('/billing/product/gem')).body;
+  expect([currency, item[0]!.itemPrice]).toEqual(['฿', 35]);
+  await bob.post('/billing/payment/gem/token', { gem: { itemNo: 11 } });
+  expect(service.world.gemOrders.at(-1)).toMatchObject({ price: 35, currency: 'THB' });
 });

@@ -12,6 +12,7 @@ import type { Post } from './posts';
 import { Providers } from './Providers';
 import { Relation } from './Relation';
 import { Sessions } from './Sessions';
+import { Store } from './Store';
 import type { Stream } from './streams';
 import type { Video } from './videos';
 
@@ -42,6 +43,7 @@ export class World {
   readonly sessions: Sessions;
   readonly codes: OneTimeCodes;
   readonly providers: Providers;
+  readonly store: Store;
 
   readonly members = new Map<number, Member>();
   readonly channels = new Map<string, Channel>();
@@ -86,7 +88,7 @@ export class World {
     isActive: true,
     iosLink: 'https://example.com/kivo/ios',
     androidLink: 'https://example.com/kivo/android',
-    isInAppPayments: false,
+    isInAppPayments: true,
   };
 
   /** The latest script bundle that was announced. */
@@ -99,6 +101,7 @@ export class World {
     this.sessions = new Sessions(key, now);
     this.codes = new OneTimeCodes(now, onMail);
     this.providers = new Providers(now);
+    this.store = new Store(now);
     this.postComments = new Comments(this.nextNumber, now);
     this.videoComments = new Comments(this.nextNumber, now);
   }

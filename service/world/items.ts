@@ -1,5 +1,6 @@
 import { addNews } from './channels';
 import type { Member } from './members';
+import type { Currency } from './prices';
 import { Refusal } from './Refusal';
 import { DAY } from './times';
 import type { World } from './World';
@@ -12,7 +13,7 @@ export interface Gift {
   at: number;
 }
 
-/** A pack of gems that a member wants, paid at the pay station and then booked. */
+/** A pack of gems that a member wants. It is theirs as soon as the pay station is paid. */
 export interface GemOrder {
   idx: number;
   userNumber: number;
@@ -21,8 +22,11 @@ export interface GemOrder {
   orderNo: string;
   gems: number;
   price: number;
+  currency: Currency;
+  /** Where the pay station returns to. */
+  returnAddress: string;
   paidAt?: number;
-  isBooked: boolean;
+  cancelledAt?: number;
 }
 
 export interface Subscription {
@@ -42,7 +46,7 @@ export interface Purchase {
   start: number;
   end: number;
   price: number;
-  currency: string;
+  currency: Currency;
   gateway: string;
 }
 
@@ -89,12 +93,18 @@ export function subscribe(
   return subscription;
 }
 
-/** Books a paid order once, however often it is asked for. */
-export function bookGems(world: World, member: Member, orderNo: string) {
-  const order = world.gemOrders.find((each) => each.orderNo === orderNo && each.userNumber === member.userNumber);
+/** Takes the payment and fills the purse, once, whatever becomes of the application meanwhile. */
+export function payGems(world: World, order: GemOrder) {
+  const member = world.members.get(order.userNumber);
+  if (order.paidAt || !member) return;
+  order.paidAt = world.now();
+  member.gems += order.gems;
+}
+
+/** Confirms an order of the member that was paid. */
+export function checkGems(world: World, { userNumber }: Member, orderNo: string) {
+  const order = world.gemOrders.find((each) => each.orderNo === orderNo && each.userNumber === userNumber);
   if (!order?.paidAt) throw new Refusal('ITE10007');
-  if (!order.isBooked) member.gems += order.gems;
-  order.isBooked = true;
 }
 
 /** Notes a gift, from which the ranking and the streamer's news feed follow. */

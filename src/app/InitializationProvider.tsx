@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect } from 'react';
+import { useInAppListeners } from '@/features/billing/useInAppListeners';
 import { useFcm } from '@/hooks/push/useFcm';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { backKey } from '@/platform/backKey';
@@ -21,6 +22,7 @@ function useExitKey() {
 export function InitializationProvider({ children }: { children: ReactNode }) {
   useRestoreLang();
   useFcm();
+  useInAppListeners();
   useExitKey();
   return children;
 }

@@ -31,9 +31,6 @@ type Fields = Record<string, string | undefined>;
  */
 export async function providerPages(server: FastifyInstance, { world, toReturnAddresses }: Options) {
   await server.register(cors, { origin: true, methods: ['POST'] });
-  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
-    done(null, Object.fromEntries(new URLSearchParams(String(body)))),
-  );
 
   for (const [path, { platform, name }] of Object.entries(providers)) {
     const isApple = platform === 'apple';

@@ -1,3 +1,5 @@
+import type { Price } from '../prices';
+
 /** What subscribers may put into a chat, by the word that names it in the text. */
 export const emoticonSeeds = [
   { keyword: 'smile', colours: ['#ffd166', '#22223b', '#ef476f'] },
@@ -19,10 +21,15 @@ export const badgeSeeds = [
   { month: 24, colours: ['#b5179e', '#ffc8f5', '#560bad'] },
 ] satisfies { month: number; colours: [string, string, string] }[];
 
-export const gemPackSeeds = [
-  { itemNo: 11, gems: 50, price: 1 },
-  { itemNo: 12, gems: 250, price: 4.9 },
-  { itemNo: 13, gems: 500, price: 9.5, isBest: true },
-  { itemNo: 14, gems: 1000, price: 18.5 },
-  { itemNo: 15, gems: 5000, price: 89 },
+/** The subscription's name in the phones' stores. */
+export const SUBSCRIPTION_ID = 'live.kivo.subscription.30';
+
+export const subscriptionPrice: Price = { USD: 4.9, THB: 169 };
+
+export const gemPackSeeds: { itemNo: number; gems: number; price: Price; isBest?: boolean }[] = [
+  { itemNo: 11, gems: 50, price: { USD: 1, THB: 35 } },
+  { itemNo: 12, gems: 250, price: { USD: 4.9, THB: 169 } },
+  { itemNo: 13, gems: 500, price: { USD: 9.5, THB: 329 }, isBest: true },
+  { itemNo: 14, gems: 1000, price: { USD: 18.5, THB: 639 } },
+  { itemNo: 15, gems: 5000, price: { USD: 89, THB: 3090 } },
 ];

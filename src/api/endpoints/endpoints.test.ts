@@ -12,6 +12,7 @@ import { ChannelCommentReply } from './ChannelCommentReply';
 import { Common } from './Common';
 import { dashboard } from './dashboard';
 import { Fcm } from './Fcm';
+import { Item } from './Item';
 import { List } from './List';
 import { Log } from './Log';
 import { MainApi } from './MainApi';
@@ -52,8 +53,16 @@ const word = { streamerChannelId: 'ann', banWord: 'spam' };
 const history = { startDate: '1999-04-11', endDate: '2099-04-11' };
 const purchase = {
   payment: { transactionReceipt: 'receipt', transactionId: '1' },
-  service: { rchnnlNo: 'bob' },
+  service: { chnnlNo: 'ann', rchnnlNo: 'bob' },
 } as unknown as StorePurchase;
+const benefitReport = {
+  fromReportChannelNickName: 'ann',
+  toReportChannelId: 'rio',
+  toReportChannelNickName: 'Rio',
+  content: '',
+  reportReasonType: 1,
+  reportType: 1,
+};
 const order = { gem: { itemNo: 11 }, itemType: 'gem' } as GemOrder;
 
 const sent = jest.spyOn(globalThis, 'fetch');
@@ -316,6 +325,17 @@ it.each<[string, () => Promise<unknown>]>([
     'GET /billing/list/gem-gift?limit=10&page=1&startDate=1999-04-11&endDate=2099-04-11',
     () => List.getGemGiftList(history),
   ],
+  ['GET /item/subscribe/check-subscribe-status/rio', () => Item.getItemCheckSubscribeStatus('rio')],
+  ['GET /item/firstPolicy/subscribe/rio', () => Item.getSubscriptionFirstPolicy('rio')],
+  ['GET /item/payPolicy/subscribe/rio', () => Item.getCheckSubscribePayPolicy('rio')],
+  ['GET /item/firstPolicy/gem/rio', () => Item.getGemFirstPolicy('rio')],
+  ['GET /item/payPolicy/gem/rio', () => Item.getCheckGemPayPolicy('rio')],
+  ['POST /item/subscribe/report', () => Item.postItemSubscribeReport(benefitReport)],
+  [
+    'GET /item/subscribe/subscribe-history?limit=10&page=1&startDate=1999-04-11&endDate=2099-04-11',
+    () => Item.getItemSubscribeHistory({ limit: 10, page: 1, ...history }),
+  ],
+  ['POST /item/gem/gift-gem', () => Item.postGiftGem({ toChannelId: 'rio', gemCount: 1, message: '' })],
   ['POST /member/channel', () => MemberChannel.postChannel({ nickname: 'Ann 3', channelId: 'ann3' })],
   ['DELETE /member/channel', () => MemberChannel.deleteChannel()],
   [`POST /member/client/logout?clientIdx=${login}`, () => Member.postLogoutDevice(login)],

@@ -37,7 +37,8 @@ export interface InAppPayment {
 
 /** Who bought a subscription to which channel. */
 export interface InAppServiceParams {
-  itemNo: number;
+  /** Empty until something is to be bought. */
+  itemNo: number | '';
   itemNm: string;
   /** The buyer's channel. */
   chnnlNo: string;

@@ -17,6 +17,10 @@ export interface AlertProps {
   visible?: boolean;
   isTitle?: boolean;
   isDesc?: boolean;
+  /** The caller hides the alert after the confirm button too, which then doesn't call `onClose`. */
+  staysOnConfirm?: boolean;
+  /** Darkens what lies beneath in a window on its side too. */
+  isAlwaysDim?: boolean;
   onConfirm?: () => void;
   /** Called on every way out. The caller hides the alert in it. */
   onClose?: () => void;
@@ -37,10 +41,11 @@ function useIsFadingOut(visible: boolean) {
 }
 
 /** The one modal dialog, above everything else. */
-export function Alert({ visible = false, onClose, ...rest }: AlertProps) {
+export function Alert({ visible = false, isAlwaysDim = false, onClose, ...rest }: AlertProps) {
   const { theme } = useTheme();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const isFadingOut = useIsFadingOut(visible);
+  const isClear = horizontalMode && IsAndroid && !isAlwaysDim;
   if (!visible && !isFadingOut) return null;
 
   const close = () => {
@@ -60,7 +65,7 @@ export function Alert({ visible = false, onClose, ...rest }: AlertProps) {
         {visible && (
           <Outside
             onPress={close}
-            style={{ backgroundColor: horizontalMode && IsAndroid ? 'transparent' : theme['grey/alpha/blackAlpha70'] }}
+            style={{ backgroundColor: isClear ? 'transparent' : theme['grey/alpha/blackAlpha70'] }}
           />
         )}
         <Animated.View

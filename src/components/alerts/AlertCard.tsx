@@ -7,7 +7,7 @@ import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
 import type { AlertProps } from './Alert';
 
-interface Props extends Omit<AlertProps, 'visible'> {
+interface Props extends Omit<AlertProps, 'visible' | 'isAlwaysDim'> {
   isLeaving: boolean;
 }
 
@@ -19,6 +19,7 @@ function Card({
   buttonType = 'a',
   isTitle = true,
   isDesc = true,
+  staysOnConfirm = false,
   onConfirm,
   onClose,
 }: Props) {
@@ -30,7 +31,7 @@ function Card({
 
   const confirm = () => {
     onConfirm?.();
-    onClose?.();
+    if (!staysOnConfirm) onClose?.();
   };
 
   return (

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Item } from '@/api/endpoints/Item';
+import { createMutation } from '@/api/queries/createMutation';
+import type { ItemPolicyResult } from '@/api/records/items';
 
 /** Benefits of a subscription to a channel. Only members are told. */
 export const useGetItemSubscribeInfoQuery = (subChannelId = '', viewerChannelId = '') =>
@@ -8,6 +10,39 @@ export const useGetItemSubscribeInfoQuery = (subChannelId = '', viewerChannelId 
     queryFn: () => Item.getItemSubscribeInfo(subChannelId),
     enabled: !!subChannelId && !!viewerChannelId,
   });
+
+/** What the member is to the channel, as the channel through which they act. */
+export const useGetItemCheckSubscribeStatus = (subChannelId = '', channelId = '') =>
+  useQuery({
+    queryKey: ['check-subscribe-status', { subChannelId, channelId }],
+    queryFn: () => Item.getItemCheckSubscribeStatus(subChannelId),
+    enabled: !!subChannelId && !!channelId,
+  });
+
+/** What a member may do toward a streamer. An answer that is missing forbids nothing. */
+const createPolicyQuery = (name: string, ask: (channelId: string) => Promise<ItemPolicyResult>) =>
+  function usePolicyQuery(streamerChannelId = '', viewerChannelId = '') {
+    return useQuery({
+      queryKey: [name, streamerChannelId],
+      queryFn: () => ask(streamerChannelId),
+      enabled: !!streamerChannelId && !!viewerChannelId,
+    });
+  };
+
+export const useGetSubscriptionFirstPolicyQuery = createPolicyQuery(
+  'firstPolicy-subscribe',
+  Item.getSubscriptionFirstPolicy,
+);
+export const useGetCheckSubscribePayPolicyQuery = createPolicyQuery(
+  'payPolicy-subscribe',
+  Item.getCheckSubscribePayPolicy,
+);
+export const useGetGemFirstPolicyQuery = createPolicyQuery('firstPolicy-gem', Item.getGemFirstPolicy);
+export const useGetCheckGemPayPolicyQuery = createPolicyQuery('payPolicy-gem', Item.getCheckGemPayPolicy);
+
+export const usePostItemSubscribeReportMutation = createMutation(Item.postItemSubscribeReport);
+export const usePutSubscribeActiveMutation = createMutation(Item.putItemSubscribeActive);
+export const usePostGiftGemMutation = createMutation(Item.postGiftGem);
 
 /** How subscribers look in the channel's chat. */
 export const useGetSubscribeBadgeList = (channelId = '') =>

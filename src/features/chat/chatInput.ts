@@ -9,3 +9,5 @@ export {
   useEmoticonInputVodComment,
 } from './inputs/emoticonInputs';
 export { getInputPlaceholder } from './inputs/getInputPlaceholder';
+export { TextAreaWebview } from './inputs/TextAreaWebview';
+export type { TextAreaWebviewProps } from './inputs/TextAreaWebview';

@@ -1,3 +1,4 @@
+import type { PaidRoute } from '@/features/billing/useSubscribeInfo';
 import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
@@ -11,26 +12,31 @@ function openLogin() {
 }
 
 /** How a floating view lets another screen take over. */
-export const createLoginGate = ({
-  handOver,
-  handleDisablePlayerFullScreen,
-  handlePIPModePlayerScreen,
-}: FloatingView) => ({
-  handOver,
-  handleDisablePlayerFullScreen,
-  handlePIPModePlayerScreen,
-
+export function createLoginGate({ handOver, handleDisablePlayerFullScreen, handlePIPModePlayerScreen }: FloatingView) {
   /** Opens a screen beside the player, which goes on as the mini player. */
-  leaveFor: (screen: NavigationRequest) =>
+  const leaveFor = (screen: NavigationRequest) =>
     handOver(() => {
       handlePIPModePlayerScreen();
       NavigationEventEmitter.navigate(screen);
-    }),
+    });
 
-  /** Whether somebody is signed in. Guests get the sign-in, and press again after it. */
-  async onCheckLoginUser() {
-    if (useUserStore.getState().userInfo) return true;
-    await handOver(openLogin);
-    return false;
-  },
-});
+  return {
+    handOver,
+    handleDisablePlayerFullScreen,
+    handlePIPModePlayerScreen,
+    leaveFor,
+
+    /** Whether somebody is signed in. Guests get the sign-in, and press again after it. */
+    async onCheckLoginUser() {
+      if (useUserStore.getState().userInfo) return true;
+      await handOver(openLogin);
+      return false;
+    },
+
+    /** Where whatever costs money leads to. */
+    goTo(navigateName: PaidRoute) {
+      if (navigateName === DirectRoutes.AUTH) void handOver(openLogin);
+      else void leaveFor({ action: 'navigate', navigateName });
+    },
+  };
+}

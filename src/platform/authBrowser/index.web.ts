@@ -3,6 +3,9 @@ import type { VisitAuthPage } from './types';
 const WIDTH = 480;
 const HEIGHT = 680;
 
+/** Nobody is told that a window was closed: it is looked at so often, in milliseconds. */
+const CLOSING_CHECK = 300;
+
 /** Where the page that a sign-in returns to says its address. */
 const CHANNEL = 'signed-in';
 
@@ -23,17 +26,22 @@ function openWindow() {
  * this page: it then seems closed at once and can't call back. So nobody asks whether it is closed, and the answer comes
  * over a channel of this origin. A visit that is given up waits until the next one takes its place.
  */
-export const visitAuthPage: VisitAuthPage = async ({ address, isAnswer }) => {
+export const visitAuthPage: VisitAuthPage = async ({ address, isAnswer, isTied = false }) => {
   const page = openWindow();
   answers?.close();
   const channel = new BroadcastChannel(CHANNEL);
   answers = channel;
-  const answer = new Promise<string>((resolve) => {
+  const answer = new Promise<string | undefined>((resolve) => {
+    const watch = isTied ? setInterval(() => page.closed && end(), CLOSING_CHECK) : undefined;
+    const end = (url?: string) => {
+      clearInterval(watch);
+      channel.close();
+      resolve(url);
+    };
     channel.onmessage = ({ data }: MessageEvent<string>) => {
       if (!isAnswer(data)) return;
-      channel.close();
+      end(data);
       page.close();
-      resolve(data);
     };
   });
   try {

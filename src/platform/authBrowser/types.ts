@@ -5,10 +5,12 @@ export interface Visit {
   returnAddress: string;
   /** Tells an answer to this visit from one to an earlier visit, or from a forged one. */
   isAnswer: (url: string) => boolean;
+  /** The page never cuts its tie to this one: when its window is closed, the person has turned away. */
+  isTied?: boolean;
 }
 
 /**
- * Shows a sign-in page in the system's own browser and resolves with the address by which it returned, or with nothing
- * when the person turned away. To be called in the press itself: browsers block windows that come later.
+ * Shows a page for signing in or paying in the system's own browser, and resolves with the address by which it returned,
+ * or with nothing when the person turned away. To be called in the press itself: browsers block windows that come later.
  */
 export type VisitAuthPage = (visit: Visit) => Promise<string | undefined>;

@@ -3,8 +3,4 @@ import { withLocalService } from './localService';
 import type { Settings } from './types';
 
 /** A phone reaches the developer's machine through `adb reverse`, as the README says; a simulator is on it. */
-export const settings = withLocalService(
-  Constants.expoConfig?.extra as Settings,
-  'http://localhost:4000',
-  'kivo://signed-in',
-);
+export const settings = withLocalService(Constants.expoConfig?.extra as Settings, 'http://localhost:4000', 'kivo:/');

@@ -4,4 +4,4 @@ import type { Settings } from './types';
 
 const { origin } = window.location;
 
-export const settings = withLocalService(Constants.expoConfig?.extra as Settings, origin, `${origin}/signed-in`);
+export const settings = withLocalService(Constants.expoConfig?.extra as Settings, origin, origin);

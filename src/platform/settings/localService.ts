@@ -1,7 +1,8 @@
 import type { Settings } from './types';
 
-/** Fills in the addresses of the local service where a build names no other. Sign-ins return to `signedIn`. */
-export function withLocalService(settings: Settings, origin: string, signedIn: string): Settings {
+/** Fills in the addresses of the local service where a build names no other. The pages of others return to `home`. */
+export function withLocalService(settings: Settings, origin: string, home: string): Settings {
+  const signedIn = `${home}/signed-in`;
   const foreign = new URL(origin);
   foreign.port = String(Number(foreign.port || 80) + 1);
   const pages = foreign.origin;
@@ -11,7 +12,8 @@ export function withLocalService(settings: Settings, origin: string, signedIn: s
     WEBVIEW_PLAYER_URL: `${pages}/player`,
     RTMP_URL: `${origin}/ingest`,
     XSOLLA_BASE_URL: `${pages}/pay-station`,
-    XSOLLA_REDIRECT_URL: `${origin}/payment-done`,
+    XSOLLA_LEGACY_BASE_URL: `${pages}/pay-station`,
+    XSOLLA_REDIRECT_URL: `${home}/payment/redirect`,
     WEB_ORIGIN: origin,
     WEB_BETA_ORIGIN: origin,
     WEB_DEVELOPMENT_ORIGIN: origin,

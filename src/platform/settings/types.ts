@@ -5,6 +5,8 @@ export interface Settings {
   WEBVIEW_PLAYER_URL: string;
   RTMP_URL: string;
   XSOLLA_BASE_URL: string;
+  /** For the page within the application. */
+  XSOLLA_LEGACY_BASE_URL: string;
   XSOLLA_REDIRECT_URL: string;
   WEB_ORIGIN: string;
   WEB_BETA_ORIGIN: string;
@@ -12,6 +14,8 @@ export interface Settings {
   HELP_CENTER_URL: string;
   GOOGLE_PLAY_URL: string;
   APP_STORE_URL: string;
+  GOOGLE_PLAY_REFUND_URL: string;
+  APP_STORE_REFUND_URL: string;
   APP_TYPE: string;
   /** Social links begin with these four, which end with a slash. */
   YOUTUBE_URL: string;

@@ -11,6 +11,7 @@ export function WebView({
   applicationName,
   injectedScript,
   onLoadStart,
+  onNavigate,
   onMessage,
   onError,
 }: WebViewProps) {
@@ -46,6 +47,7 @@ export function WebView({
       autoManageStatusBarEnabled={false}
       sharedCookiesEnabled
       onLoadStart={onLoadStart}
+      onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, new URL(url).origin)}
       onError={({ nativeEvent: { description } }) => onError?.(description)}
     />

@@ -2,7 +2,7 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 're
 import { createPageElement } from '../createPageElement';
 import type { WebViewProps } from './types';
 
-export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadStart, onMessage }: WebViewProps) {
+export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadStart, onNavigate, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(
@@ -24,11 +24,20 @@ export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadSt
     return () => window.removeEventListener('message', listener);
   }, [uri]);
 
+  const report = () => {
+    try {
+      onNavigate?.(frame.current!.contentWindow!.location.href);
+    } catch {
+      // The page of another site, which keeps its address to itself.
+    }
+  };
+
   return createPageElement('iframe', {
     ref: frame,
     src: uri,
     title,
     style,
+    onLoad: onNavigate && report,
     scrolling: scrollEnabled ? 'auto' : 'no',
     allow: 'autoplay; encrypted-media; fullscreen',
   });

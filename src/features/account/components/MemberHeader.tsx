@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Column } from '@/design/Column';
 import { Row } from '@/design/Row';
 import { Button } from '@/design/buttons/Button';
-import { useGetPossessGemQuery } from '@/features/billing/itemQueries';
+import { useGemInfo } from '@/features/billing/useGemInfo';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useGemStore } from '@/stores/useGemStore';
@@ -12,9 +12,14 @@ import { useGetMemberMeQuery } from '../hooks/memberQueries';
 import { AccountMyChannelGroup } from './AccountMyChannelGroup';
 import { WalletBox } from './WalletBox';
 
-function Wallet({ channelId }: { channelId?: string }) {
-  const { data } = useGetPossessGemQuery(channelId);
-  return <WalletBox walletAmount={data && (data.totalGem ?? 0)} />;
+function Wallet() {
+  const { possessGem, handleGemChargeSheetShow, renderChargeGemGroup } = useGemInfo();
+  return (
+    <>
+      <WalletBox walletAmount={possessGem} onCharge={handleGemChargeSheetShow} />
+      {renderChargeGemGroup()}
+    </>
+  );
 }
 
 /** The member's channel and gems. What the server tells goes before what this device has kept. */
@@ -55,7 +60,7 @@ export function MemberHeader() {
           onPress={() => navigation.navigate(DirectRoutes.EDIT_PROFILE)}
         />
       </Row>
-      {isGemActive && <Wallet channelId={kept?.channelId} />}
+      {isGemActive && <Wallet />}
     </Column>
   );
 }

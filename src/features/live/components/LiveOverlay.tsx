@@ -20,10 +20,11 @@ interface Props {
   player: RefObject<LivePlayerHandle | null>;
   sheets: RefObject<PlayerSheetsHandle | null>;
   handlePIPModePlayerScreen: () => void;
+  onClickSubscribe?: () => void;
 }
 
 /** The buttons over the live picture. */
-export function LiveOverlay({ info, player, sheets, handlePIPModePlayerScreen }: Props) {
+export function LiveOverlay({ info, player, sheets, handlePIPModePlayerScreen, onClickSubscribe }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const relayTitle = useSdkStore(({ channelOption }) => channelOption.title);
@@ -75,6 +76,7 @@ export function LiveOverlay({ info, player, sheets, handlePIPModePlayerScreen }:
       onClickPIPButton={handlePIPModePlayerScreen}
       onClickLike={info.handleLike}
       onClickFollow={info.handleFollow}
+      onClickSubscribe={onClickSubscribe}
       onClickViewChat={setIsViewChat}
       onClickFullScreenButton={liveView.handlePlayerFullScreen}
       onClickRestoreScreenButton={liveView.handleDisablePlayerFullScreen}

@@ -15,6 +15,7 @@ import type { useLiveInfo } from '../hooks/useLiveInfo';
 interface Props {
   info: ReturnType<typeof useLiveInfo>;
   fold: ReturnType<typeof usePlayInfoFold>;
+  onClickSubscribe?: () => void;
   /** Keeps it open for a while longer. */
   onTouch: () => void;
 }
@@ -30,7 +31,7 @@ function Fold({ openness, playInfoStyle, children }: Props['fold'] & { children:
 }
 
 /** What the stream is about and whose it is, as far as it is unfolded. */
-export function LivePlayInfo({ info, fold, onTouch }: Props) {
+export function LivePlayInfo({ info, fold, onClickSubscribe, onTouch }: Props) {
   const relayTitle = useSdkStore(({ channelOption }) => channelOption.title);
   const { title, categoryTagList, likeCnt, isLiveInfoLoading, ...stream } = useLiveInfoStore(
     useShallow((state) => ({
@@ -47,6 +48,7 @@ export function LivePlayInfo({ info, fold, onTouch }: Props) {
       isLike: state.isLike,
       isFollow: state.isFollow,
       isStreamer: state.isStreamer,
+      isSubscribed: state.isSubscriber,
     })),
   );
   if (isLiveInfoLoading) return null;
@@ -62,6 +64,7 @@ export function LivePlayInfo({ info, fold, onTouch }: Props) {
             likeCount={likeCnt}
             onClickLike={info.handleLike}
             onClickFollow={info.handleFollow}
+            onClickSubscribe={onClickSubscribe}
             onChannelInfoPress={info.handleChannelInfoPress}
             onCategoryPress={info.handleCategoryPress}
             onTagPress={info.handleTagPress}

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { findSubscription } from '@service/world/items';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+const VERIFICATION = '/billing/payment/inApp/google';
+
+/** As Tom, who neither follows nor subscribes to Ann. */
+async function openStream(page: Page) {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  const card = page.getByRole('link', { name: 'Ramen from scratch: the broth is in hour five', includeHidden: true });
+  await card.first().click();
+}
+
+const price = (page: Page) => page.getByRole('button', { name: '$4.9 (30Day) Subscribe' });
+
+/** The panel that holds the button may have folded away, and a press may come before the price is known. */
+async function openSheet(page: Page, name = 'Subscribe') {
+  const button = page.getByRole('button', { name, exact: true, includeHidden: true }).first();
+  await expect(async () => {
+    await button.dispatchEvent('click', undefined, { timeout: 2000 });
+    await expect(price(page)).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
+
+async function buy(page: Page) {
+  await page.getByText('I have read the terms and I agree').click();
+  await price(page).click();
+  await page.getByRole('button', { name: 'Buy', exact: true }).click();
+}
+
+test('whoever accepts the terms subscribes from the live view, and follows from then on', async ({ page, service }) => {
+  await openStream(page);
+  await openSheet(page);
+  await expect(price(page)).toBeDisabled();
+  await buy(page);
+  await expect(page.getByText('You are now following.')).toBeVisible();
+  await expect(page.getByText('Transaction Completed!')).toBeVisible();
+  await expect(page.getByText('Thank you for subscribing for 30 days!')).toBeVisible();
+  await expect(price(page)).toBeHidden();
+
+  const [request, ...others] = service.control.requests({ path: VERIFICATION });
+  expect(others).toEqual([]);
+  expect(request!.body).toMatchObject({
+    payment: { currency: 'USD', price: 4.9 },
+    service: {
+      itemNo: 1,
+      itemNm: '30-day subscription',
+      chnnlNo: 'tom',
+      nickNm: 'Tom',
+      rchnnlNo: 'ann',
+      ruserNickNm: 'Ann',
+      subsLocation: 'LIVE',
+    },
+  });
+  await openSheet(page, 'In Use');
+  await expect(price(page)).toBeDisabled();
+});
+
+test('a refused purchase stays open, and is verified for the same streamer after a restart', async ({
+  page,
+  service,
+}) => {
+  const posts = () => service.control.requests({ path: VERIFICATION }).length;
+  await openStream(page);
+  await openSheet(page);
+  service.control.doubtReceipts({ times: 2 });
+  await buy(page);
+  await expect(page.getByText('Payment Failed')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+
+  // The next press asks the server again, and the store for nothing.
+  await price(page).click();
+  await expect(page.getByText('Payment Failed')).toBeVisible();
+  expect([posts(), findSubscription(service.world, 'tom', 'ann')]).toEqual([2, undefined]);
+
+  await page.goto('/');
+  await expect(page.getByText('Transaction Completed!')).toBeVisible();
+  expect([posts(), findSubscription(service.world, 'tom', 'ann')?.purchases.length]).toEqual([3, 1]);
+});

@@ -1,0 +1,81 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
+import { Item } from '@/api/endpoints/Item';
+import type { SubscribeHistoryParams } from '@/api/endpoints/Item';
+import { List } from '@/api/endpoints/List';
+import type { Paging } from '@/api/endpoints/Paging';
+import { Payment } from '@/api/endpoints/Payment';
+import { Product } from '@/api/endpoints/Product';
+import { createMutation } from '@/api/queries/createMutation';
+
+/** The subscription on sale; only the first entry counts. */
+export const useGetBillingProductSubscriptionQuery = (viewerChannelId = '') =>
+  useQuery({
+    queryKey: ['billing-product-subscription', viewerChannelId],
+    queryFn: () => Product.getBillingProductSubscription(),
+    enabled: !!viewerChannelId,
+  });
+
+export const useGetBillingProductGemQuery = (viewerChannelId = '') =>
+  useQuery({
+    queryKey: ['billing-product-gem'],
+    queryFn: () => Product.getBillingProductGem(),
+    enabled: !!viewerChannelId,
+  });
+
+export const usePostPaymentGemTokenMutation = createMutation(Payment.PostPaymentGemToken);
+export const usePostPaymentGemCheckMutation = createMutation(Payment.PostPaymentGemCheck);
+
+interface PaidList<Page, Entry> {
+  queryKey: QueryKey;
+  getPage: (page: number) => Promise<Page>;
+  toEntries: (page: Page) => Entry[] | undefined;
+}
+
+/** What the member paid for, as one list in `data.pages`. It ends with the first page that comes empty. */
+const usePaidListQuery = <Page extends { total: number }, Entry>({
+  queryKey,
+  getPage,
+  toEntries,
+}: PaidList<Page, Entry>) =>
+  useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => getPage(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (page, _, number) => (toEntries(page)?.length ? number + 1 : undefined),
+    select: ({ pages }) => ({
+      first: pages[0],
+      pages: pages[0]?.total ? pages.flatMap((page) => toEntries(page) ?? []) : [],
+    }),
+  });
+
+type HistoryParams = Omit<SubscribeHistoryParams, 'channelId'>;
+
+export const useGetGemChargingListQuery = ({ limit, page, ...days }: HistoryParams) =>
+  usePaidListQuery({
+    queryKey: ['billing-gem-charging-list', { page, limit }],
+    getPage: (page) => List.getGemChargingList({ limit, page, ...days }),
+    toEntries: ({ data }) => data,
+  });
+
+export const useGetGemGiftListQuery = ({ limit, page, chnnlNo, ...days }: HistoryParams & { chnnlNo?: string }) =>
+  usePaidListQuery({
+    queryKey: ['billing-gem-gift-list', { page, limit, chnnlNo }],
+    getPage: (page) => List.getGemGiftList({ limit, page, chnnlNo, ...days }),
+    toEntries: ({ data }) => data,
+  });
+
+export const useGetSubscribeHistoryQuery = ({ limit, page, channelId, ...days }: SubscribeHistoryParams) =>
+  usePaidListQuery({
+    queryKey: ['subscrive-history', { page, limit, channelId }],
+    getPage: (page) => Item.getItemSubscribeHistory({ limit, page, channelId, ...days }),
+    toEntries: ({ subscribeHistoryList }) => subscribeHistoryList,
+  });
+
+/** The payments of one subscription; `data.first` has what the subscription is now. */
+export const useGetSubscribeDetailHistoryQuery = ({ limit, subscribeIdx }: Paging & { subscribeIdx: number }) =>
+  usePaidListQuery({
+    queryKey: ['subscrive-detail-history', { subscribeIdx }],
+    getPage: (page) => Item.getItemSubscribeDetailHistory({ limit, page, subscribeIdx }),
+    toEntries: ({ subscriptionHistoryList }) => subscriptionHistoryList,
+  });

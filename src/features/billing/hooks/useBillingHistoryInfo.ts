@@ -1,0 +1,45 @@
+import { useGetChannelList } from '@/api/queries/ownChannels';
+import { useBillingHistoryAction, useBillingHistoryState } from '@/stores/useBillingHistoryStore';
+import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from '../billingQueries';
+
+/** All there ever was. */
+const everything = { limit: 10, page: 1, startDate: '1999-04-11', endDate: '2099-04-11' };
+
+interface PagedList {
+  hasNextPage: boolean;
+  isFetching: boolean;
+  fetchNextPage: () => Promise<unknown>;
+}
+
+const toFetchMore =
+  ({ hasNextPage, isFetching, fetchNextPage }: PagedList) =>
+  () => {
+    if (hasNextPage && !isFetching) void fetchNextPage();
+  };
+
+/** What the member has paid for, and what of it they want to see. A list that hasn't come is missing. */
+export function useBillingHistoryInfo() {
+  const { selectedGiftChannelInfo, selectedSubsChannelInfo, historyTabIndex } = useBillingHistoryState();
+  const actions = useBillingHistoryAction();
+  const charges = useGetGemChargingListQuery(everything);
+  const gifts = useGetGemGiftListQuery({ ...everything, chnnlNo: selectedGiftChannelInfo?.channelId });
+  const subscriptions = useGetSubscribeHistoryQuery({ ...everything, channelId: selectedSubsChannelInfo?.channelId });
+  const { data: ownChannels } = useGetChannelList();
+
+  return {
+    gemChargingList: charges.data?.pages,
+    gemGiftList: gifts.data?.pages,
+    subsHistoryList: subscriptions.data?.pages,
+    channelList: ownChannels?.channel ?? [],
+    historyTabIndex,
+    selectedGiftChannelInfo,
+    selectedSubsChannelInfo,
+    handleSetHistoryTabIndex: actions.setHistoryTabIndex,
+    handleGiftChannelSelect: actions.setSelectedGiftChannelInfo,
+    handleSubsChannelSelect: actions.setSelectedSubsChannelInfo,
+    handleSubsDetailSelect: actions.setSelectedSubsDetailInfo,
+    handleFetchMoreGemChargingList: toFetchMore(charges),
+    handleFetchMoreGemGiftList: toFetchMore(gifts),
+    handleFetchMoreSubsList: toFetchMore(subscriptions),
+  };
+}

@@ -1,0 +1,62 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ApiFailure } from '@/api/records/errors';
+import { usePostPaymentGemCheckMutation } from '../billingQueries';
+import { Alert } from '../components/Alert';
+
+/** An unanswered check is sent again so often. The server has booked what was paid by then. */
+const CHECK_RETRIES = 3;
+
+/** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
+export function isReturn(url: string, returnAddress: string): boolean {
+  const { length } = returnAddress;
+  return length > 0 && url.startsWith(returnAddress) && ['', '?', '/', '#'].includes(url.charAt(length));
+}
+
+/** Tells how a payment went, by the address at which the pay station returned. */
+export function useGemPaymentCheck(onAlertClose?: () => void) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const [outcome, setOutcome] = useState('');
+  const { mutateAsync: check } = usePostPaymentGemCheckMutation({
+    retry: (count, { code }) => !code && count < CHECK_RETRIES,
+  });
+
+  /** Whoever left the pay station without a word may have paid all the same. */
+  const refreshGems = () => {
+    for (const name of ['gem-possess', 'billing-gem-charging-list']) {
+      void client.invalidateQueries({ queryKey: [name] });
+    }
+  };
+
+  return {
+    refreshGems,
+
+    async confirm(url: string) {
+      const orderNo = /[?&]invoice_id=([^&#]*)/.exec(url)?.[1];
+      // Nobody has paid who comes back without an order.
+      if (!orderNo) return;
+      try {
+        await check({ orderNo: decodeURIComponent(orderNo) });
+        setOutcome('itembilling.gemsRechargedThanks');
+      } catch (error) {
+        console.warn('payment', String(error));
+        // Without an answer nobody knows; the balance will tell.
+        if ((error as ApiFailure).code) setOutcome('itembilling.purchaseFailed');
+      }
+    },
+
+    renderOutcome: () => (
+      <Alert
+        visible={outcome !== ''}
+        title={t(outcome)}
+        buttonType="c"
+        onClose={() => {
+          setOutcome('');
+          onAlertClose?.();
+        }}
+      />
+    ),
+  };
+}

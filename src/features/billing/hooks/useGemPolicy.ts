@@ -1,0 +1,30 @@
+import { useUserState } from '@/stores/useUserStore';
+import { useGetCheckGemPayPolicyQuery, useGetGemFirstPolicyQuery } from '../itemQueries';
+import type { PaidRoute } from './usePaidGates';
+import { usePaidGates } from './usePaidGates';
+
+interface Options {
+  /** Who gets the gems. Without a streamer nothing is asked. */
+  streamerChannelId: string;
+  onPipModeNavigation: (route: PaidRoute) => void;
+}
+
+const titles = {
+  notSold: 'itembilling.channelNotSupportGem',
+  own: 'itembilling.supportGemsUsageDescription',
+};
+
+/** What may stand in the way of a gift, and of buying gems for one. */
+export function useGemPolicy({ streamerChannelId, onPipModeNavigation }: Options) {
+  const { channel } = useUserState();
+  const { data: open } = useGetGemFirstPolicyQuery(streamerChannelId, channel?.channelId);
+  const { data: pay } = useGetCheckGemPayPolicyQuery(streamerChannelId, channel?.channelId);
+  const gates = usePaidGates({ answers: { open, pay }, titles, onPipModeNavigation });
+  return {
+    channel,
+    checkOpenGemGiftPolicy: gates.checkOpen,
+    checkPayPolicy: gates.checkPay,
+    renderCheckOpenGemGiftAlert: gates.renderOpenAlert,
+    renderCheckGemPayPolicyAlert: gates.renderPayAlert,
+  };
+}

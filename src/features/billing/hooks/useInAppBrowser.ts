@@ -1,0 +1,52 @@
+import type { RefObject } from 'react';
+import { useRef } from 'react';
+import { visitAuthPage } from '@/platform/authBrowser';
+import { isReturn, useGemPaymentCheck } from './useGemPaymentCheck';
+
+interface Payment {
+  /** The pay station. Its address may still be worked out: a browser opens its window within the press alone. */
+  openUrl: Promise<string>;
+  redirectUrl: string;
+}
+
+/** Has gems paid on a page of others, and tells how it went. */
+export function useInAppBrowser(given: { isGemInAppBrowserRef?: RefObject<boolean> }) {
+  const ownFlag = useRef(false);
+  /** A player must know that the application is only covered. */
+  const isGemInAppBrowserRef = given.isGemInAppBrowserRef ?? ownFlag;
+  const latest = useRef<Promise<string>>(undefined);
+  const { confirm, refreshGems, renderOutcome } = useGemPaymentCheck();
+
+  /** Of several payments that were begun, only the last one goes on. */
+  const onlyLatest = (address: Promise<string>) => {
+    latest.current = address;
+    return new Promise<string>((resolve, reject) => {
+      const ifLatest =
+        <Value>(settle: (value: Value) => void) =>
+        (value: Value) => {
+          if (latest.current === address) settle(value);
+        };
+      address.then(ifLatest(resolve), ifLatest(reject));
+    });
+  };
+
+  async function handleInAppBrowserOpen({ openUrl, redirectUrl }: Payment) {
+    isGemInAppBrowserRef.current = true;
+    try {
+      const url = await visitAuthPage({
+        address: onlyLatest(openUrl),
+        returnAddress: redirectUrl,
+        isAnswer: (answer) => isReturn(answer, redirectUrl),
+        isTied: true,
+      });
+      if (url) await confirm(url);
+    } catch (error) {
+      console.warn('payment', String(error));
+    } finally {
+      isGemInAppBrowserRef.current = false;
+      refreshGems();
+    }
+  }
+
+  return { isGemInAppBrowserRef, handleInAppBrowserOpen, renderGemInAppBrowserAlert: renderOutcome };
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useWindowSize } from '@/platform/window';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+const LYING_WIDTH = 440;
+
+/** A window in which the player leaves less than this part gives the sheet its whole height. */
+const LEAST_SHARE = 0.4;
+
+/** The sheets of paid items stand in the middle of a window on its side. */
+export function usePaidSheetStyle() {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const { width } = useWindowSize();
+  return { horizontalMode, style: { marginHorizontal: horizontalMode ? Math.max(0, (width - LYING_WIDTH) / 2) : 0 } };
+}
+
+/** They open below a player as wide as the window, and can be drawn over it. */
+export function usePaidSheetPlace() {
+  const { horizontalMode, style } = usePaidSheetStyle();
+  const { width, height } = useWindowSize();
+  const topInset = useDeviceStyleStore(({ insets }) => insets.top);
+  const [position, setPosition] = useState(0);
+  const highest = height - topInset;
+  const belowPlayer = highest - width * 0.5625;
+  const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
+  return {
+    horizontalMode,
+    /**
+     * The content is as high as the highest position has room for. What lies below the window is left free, so that all
+     * can be scrolled into sight.
+     */
+    heightBelowWindow: horizontalMode ? 0 : highest - (upright[position] ?? highest),
+    place: {
+      style,
+      snapPoints: horizontalMode ? ['100%'] : upright,
+      onChange: (index: number) => setPosition(Math.max(index, 0)),
+    },
+  };
+}

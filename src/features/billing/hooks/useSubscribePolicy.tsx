@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DirectRoutes } from '@/navigation/routes';
+import { useBillingHistoryStore } from '@/stores/useBillingHistoryStore';
+import { useUserState } from '@/stores/useUserStore';
+import { Alert } from '../components/Alert';
+import {
+  useGetCheckSubscribePayPolicyQuery,
+  useGetItemCheckSubscribeStatus,
+  useGetSubscriptionFirstPolicyQuery,
+} from '../itemQueries';
+import { getStatusAlert } from './getStatusAlert';
+import type { PaidRoute } from './usePaidGates';
+import { usePaidGates } from './usePaidGates';
+
+interface Options {
+  /** The streamer. */
+  subChannelId: string;
+  /** Leads to another screen, out of whatever player is open. */
+  onPipModeNavigation: (route: PaidRoute) => void;
+}
+
+interface StatusAlertOptions {
+  /** Buys in spite of what there is. */
+  onConfirm: () => void;
+  currentScreen?: string;
+}
+
+const titles = {
+  notSold: 'itembilling.channelNotSupportSubscriptions',
+  own: 'itembilling.supportSubscriptionUsageDescription',
+};
+
+const statusTexts = {
+  subscribed: { title: 'itembilling.alreadySubscribedToChannel', desc: [] },
+  switchChannel: { title: 'itembilling.switchToChannelSubscribedToStreamer', desc: [] },
+  subscribeToo: { title: 'itembilling.subscribeToChannelAdditionally', desc: ['itembilling.subscribedWithOtherAccount'] },
+  extend: {
+    title: 'itembilling.extendSubscriptionPeriod',
+    desc: ['itembilling.alreadySubscribedToChannel', 'itembilling.extendSubscriptionWithPurchase'],
+  },
+};
+
+/** What may stand in the way of a subscription: the common gates, and one that the member has already. */
+export function useSubscribePolicy({ subChannelId, onPipModeNavigation }: Options) {
+  const { t } = useTranslation();
+  const { userInfo, channel } = useUserState();
+  const ownId = channel?.channelId;
+  const { data: open } = useGetSubscriptionFirstPolicyQuery(subChannelId, ownId);
+  const { data: pay } = useGetCheckSubscribePayPolicyQuery(subChannelId, ownId);
+  const gates = usePaidGates({ answers: { open, pay }, titles, onPipModeNavigation });
+
+  const { data: checkSubsStatusData } = useGetItemCheckSubscribeStatus(subChannelId, ownId);
+  const isOwn = useBillingHistoryStore(({ selectedSubsDetailInfo }) => selectedSubsDetailInfo?.fromChannelId === ownId);
+  const [isStatusShown, setIsStatusShown] = useState(false);
+
+  return {
+    userInfo,
+    channel,
+    checkSubsStatusData,
+    handleCheckOpenSubsPolicy: gates.checkOpen,
+    handleCheckPayPolicy: gates.checkPay,
+
+    handleCheckSubsStatusPolicy() {
+      const hasAny = checkSubsStatusData !== undefined && Object.values(checkSubsStatusData).includes(true);
+      setIsStatusShown(hasAny);
+      return !hasAny;
+    },
+
+    renderCheckOpenSubscribeAlert: gates.renderOpenAlert,
+    renderCheckSubsPayPolicyAlert: gates.renderPayAlert,
+
+    renderCheckSubsStatusAlert({ onConfirm, currentScreen }: StatusAlertOptions) {
+      const isInHistory = currentScreen === DirectRoutes.WALLET_HISTORY;
+      const alert = getStatusAlert(checkSubsStatusData, { isInHistory, isOwn });
+      const { title, desc } = statusTexts[alert ?? 'extend'];
+      return (
+        <Alert
+          visible={isStatusShown && alert !== undefined}
+          title={t(title)}
+          desc={desc.map((key) => t(key)).join(' ')}
+          buttonType={desc.length ? 'a' : 'c'}
+          onConfirm={() => {
+            setIsStatusShown(false);
+            onConfirm();
+          }}
+          onClose={() => setIsStatusShown(false)}
+        />
+      );
+    },
+  };
+}

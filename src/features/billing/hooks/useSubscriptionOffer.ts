@@ -1,0 +1,50 @@
+import { useGetChannelInfoQuery } from '@/api/queries/channels';
+import type { UserChannel } from '@/api/records/account';
+import type { InAppServiceParams } from '@/api/records/billing';
+import { generateSelectItem } from '@/i18n/localeMap';
+import { useLocaleStore } from '@/i18n/useLocaleStore';
+import { useGetBillingProductSubscriptionQuery } from '../billingQueries';
+import { useGetItemSubscribeInfoQuery } from '../itemQueries';
+import { getItemNameByLanguage } from './getItemNameByLanguage';
+
+interface Options {
+  /** The streamer. */
+  subChannelId: string;
+  subsLocation: string;
+  /** The buyer, if somebody is signed in. */
+  channel?: UserChannel;
+}
+
+/** What a subscription to a channel is, costs and brings, as far as it is known. */
+export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Options) {
+  const language = useLocaleStore(({ uiLanguageList }) => generateSelectItem(uiLanguageList)?.code);
+  const { data: streamer } = useGetChannelInfoQuery(subChannelId, !!subChannelId);
+  const { data: products } = useGetBillingProductSubscriptionQuery(channel?.channelId);
+  const { data: benefits } = useGetItemSubscribeInfoQuery(subChannelId, channel?.channelId);
+
+  const product = products?.item[0];
+  const { nickname = '', channelProfileImg } = streamer?.streamerChannelInfo ?? {};
+  const { isSubscriber = false, isFollow = false } = streamer?.myChannelRelatedInfo ?? {};
+  const service: InAppServiceParams = {
+    itemNo: product?.itemNo ?? '',
+    chnnlNo: channel?.channelId ?? '',
+    nickNm: channel?.nickname ?? '',
+    rchnnlNo: subChannelId,
+    ruserNickNm: nickname,
+    itemNm: getItemNameByLanguage(product, language),
+    subsLocation,
+  };
+  const { chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm } = service;
+  return {
+    /** The store's name for it. */
+    sku: product?.sku,
+    service,
+    isSubscriber,
+    isFollow,
+    channelProfileImg,
+    priceInfo: { price: product?.itemPrice ?? 0, currencySymbol: products?.currency ?? '' },
+    subscribeInfo: benefits?.subscribeInfo,
+    /** Enough is known to sell it. */
+    isReady: [product?.sku, chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm].every(Boolean),
+  };
+}

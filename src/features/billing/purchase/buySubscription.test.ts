@@ -1,0 +1,85 @@
+/** @jest-environment ./scripts/jest.service.mjs */
+import { QueryClient } from '@tanstack/react-query';
+import { findSubscription } from '@service/world/items';
+import { service, signIn } from '@/api/testService';
+import { purchases } from '@/platform/purchases';
+import type { Purchase } from '@/platform/purchases/types';
+import { useUserStore } from '@/stores/useUserStore';
+import { buySubscription } from './buySubscription';
+import { verifyPurchase } from './verifyPurchase';
+
+const { store } = service.world;
+const client = new QueryClient();
+const account = 'phone';
+const price = 4.9;
+
+/** The service's own store, whose buyer always pays. */
+const request = jest.fn(async (productId: string, requestId: string): Promise<Purchase | undefined> =>
+  store.buy({ account, productId, requestId, price, currency: 'USD' }),
+);
+const finish = jest.fn(async ({ transactionId }: Purchase) => store.finish(account, transactionId));
+Object.assign(purchases, {
+  getProduct: async () => ({ title: 'Subscription', currency: 'USD', price }),
+  getUnfinished: async () => store.unfinished(account),
+  request,
+  finish,
+});
+
+const buy = (rchnnlNo: string) => {
+  const { userInfo, channel } = useUserStore.getState();
+  const chnnlNo = channel!.channelId;
+  const names = { itemNo: 1, itemNm: 'Subscription', nickNm: 'Buyer', ruserNickNm: 'Streamer', subsLocation: 'LIVE' };
+  const order = { userNumber: userInfo!.userNumber, isFollow: true, service: { ...names, chnnlNo, rchnnlNo } };
+  return buySubscription('subscription', order, client);
+};
+
+const verifyLeftovers = () => Promise.all(store.unfinished(account).map((purchase) => verifyPurchase(purchase, client)));
+const periods = (from: string, to: string) => findSubscription(service.world, from, to)?.purchases.length ?? 0;
+const posts = () => service.control.requests({ path: '/billing/payment/inApp/google' }).length;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  service.control.clearRequests();
+  await signIn('bob');
+});
+
+it('lets nobody pay again for what the server has refused, and grants it to whom it was for', async () => {
+  service.control.doubtReceipts({ times: 3 });
+  expect([await buy('ann'), await buy('ann'), await buy('wei')]).toEqual(['refused', 'refused', 'refused']);
+  expect([request.mock.calls.length, periods('bob', 'ann')]).toEqual([1, 0]);
+  expect([await buy('ann'), periods('bob', 'ann'), store.unfinished(account)]).toEqual(['granted', 1, []]);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect([await buy('wei'), periods('bob', 'wei')]).toEqual(['granted', 1]);
+});
+
+it('keeps a purchase for its buyer while somebody else is signed in', async () => {
+  service.control.refuse({ path: '/billing/payment/inApp/google', code: 'API1000' });
+  expect(await buy('cleo')).toBe('refused');
+  await signIn('tom');
+  expect([await verifyLeftovers(), await buy('cleo')]).toEqual([['waiting'], 'refused']);
+  await signIn('bob');
+  expect([await verifyLeftovers(), periods('bob', 'cleo'), periods('tom', 'cleo')]).toEqual([['granted'], 1, 0]);
+});
+
+it('takes what is granted for bought, and closes the transaction later', async () => {
+  finish.mockRejectedValueOnce(new Error('The store is busy'));
+  expect([await buy('rio'), store.unfinished(account).length]).toEqual(['granted', 1]);
+  expect([await verifyLeftovers(), store.unfinished(account), posts()]).toEqual([['granted'], [], 1]);
+});
+
+it('posts a purchase once that the store reports twice at a time', async () => {
+  request.mockImplementationOnce(async (productId, requestId) => {
+    const purchase = store.buy({ account, productId, requestId, price, currency: 'USD' });
+    void verifyPurchase(purchase, client);
+    return purchase;
+  });
+  expect([await buy('dex'), posts()]).toEqual(['granted', 1]);
+});
+
+it('pays with what nobody remembers', async () => {
+  store.buy({ account, productId: 'subscription', requestId: '', price, currency: 'USD' });
+  expect([await verifyLeftovers(), posts()]).toEqual([['waiting'], 0]);
+  expect([await buy('tara'), periods('bob', 'tara')]).toEqual(['granted', 1]);
+  expect(request).not.toHaveBeenCalled();
+});

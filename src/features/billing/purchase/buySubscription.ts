@@ -1,0 +1,52 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { purchases } from '@/platform/purchases';
+import { PurchaseError } from '@/platform/purchases/types';
+import type { PurchaseRecord } from './purchaseRecords';
+import { dropRecord, idOf, keepRecord, readRecord } from './purchaseRecords';
+import type { Verdict } from './verifyPurchase';
+import { verifyPurchase } from './verifyPurchase';
+
+type Order = Omit<PurchaseRecord, 'product' | 'isGranted'>;
+
+const isForSame = (a: PurchaseRecord, b: PurchaseRecord) =>
+  a.service.rchnnlNo === b.service.rchnnlNo && a.service.chnnlNo === b.service.chnnlNo;
+
+/**
+ * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order. Answers with the
+ * first that fails, with "granted" when the order was among them, and with nothing when there is still something to buy.
+ */
+async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
+  let isPaid = false;
+  for (const purchase of await purchases.getUnfinished()) {
+    const id = idOf(purchase);
+    const known = await readRecord(id);
+    if (!known) await keepRecord(id, record);
+    if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
+    isPaid ||= !known?.isGranted && isForSame(known ?? record, record);
+  }
+  return isPaid ? 'granted' : undefined;
+}
+
+/** Buys a subscription and has it verified. Rejects when the store can't be asked. */
+export async function buySubscription(sku: string, order: Order, client: QueryClient): Promise<Verdict> {
+  const product = await purchases.getProduct(sku);
+  if (!product) throw new Error('The store does not sell this');
+  const { title, currency, price } = product;
+  const record = { ...order, product: { title, currency, price } };
+
+  const settled = await settleLeftovers(record, client);
+  if (settled) return settled;
+
+  const requestId = purchases.createRequestId();
+  await keepRecord(requestId, record);
+  try {
+    const purchase = await purchases.request(sku, requestId);
+    return purchase ? await verifyPurchase(purchase, client) : 'waiting';
+  } catch (error) {
+    if (!(error instanceof PurchaseError)) throw error;
+    console.warn('store', error.message);
+    // After another failure the money may still arrive.
+    if (error.reason === 'cancelled') await dropRecord(requestId);
+    return error.reason === 'owned' ? 'refused' : 'waiting';
+  }
+}

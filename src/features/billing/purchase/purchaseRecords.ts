@@ -1,0 +1,32 @@
+import type { InAppPayment, InAppServiceParams } from '@/api/records/billing';
+import type { Purchase } from '@/platform/purchases/types';
+import { storage } from '@/platform/storage';
+
+/**
+ * What the server must know of a purchase, as it was at the press. It stays on the device until the store has closed the
+ * transaction, since the answer may come days later, after a restart or while somebody else is signed in.
+ */
+export interface PurchaseRecord {
+  /** Who pressed. */
+  userNumber: number;
+  service: InAppServiceParams;
+  /** The buyer followed the streamer already. */
+  isFollow: boolean;
+  product: Pick<InAppPayment, 'title' | 'currency' | 'price'>;
+  /** The server has granted it, and only the store doesn't know yet. */
+  isGranted?: boolean;
+}
+
+const keyOf = (id: string) => `purchase-${id}`;
+
+/** Purchases made outside the application name no request. */
+export const idOf = ({ requestId, transactionId }: Purchase) => requestId || transactionId;
+
+export const keepRecord = (id: string, record: PurchaseRecord) => storage.set(keyOf(id), JSON.stringify(record));
+
+export const dropRecord = (id: string) => storage.remove(keyOf(id));
+
+export async function readRecord(id: string): Promise<PurchaseRecord | undefined> {
+  const kept = await storage.get(keyOf(id));
+  return kept ? (JSON.parse(kept) as PurchaseRecord) : undefined;
+}

@@ -1,0 +1,70 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { Payment } from '@/api/endpoints/Payment';
+import type { InAppPayment } from '@/api/records/billing';
+import { purchases } from '@/platform/purchases';
+import type { Purchase } from '@/platform/purchases/types';
+import { IsIos } from '@/platform/system';
+import { useUserStore } from '@/stores/useUserStore';
+import type { PurchaseRecord } from './purchaseRecords';
+import { dropRecord, idOf, keepRecord, readRecord } from './purchaseRecords';
+import { showSubscription } from './showSubscription';
+
+/** "waiting": nobody knows for whom it was, or the buyer isn't signed in. It stays open in the store. */
+export type Verdict = 'granted' | 'refused' | 'waiting';
+
+/** The store reports a purchase more than once. */
+const running = new Map<string, Promise<Verdict>>();
+
+const toPayment = (purchase: Purchase, { title, currency, price }: PurchaseRecord['product']): InAppPayment => ({
+  title,
+  productId: purchase.productId,
+  currency,
+  price,
+  transactionReceipt: purchase.transactionReceipt,
+  transactionId: purchase.transactionId,
+  transactionDate: new Date(purchase.transactionDate).toISOString(),
+  ...(purchase.purchaseToken && { purchaseToken: purchase.purchaseToken }),
+});
+
+async function post(purchase: Purchase, { service, product }: PurchaseRecord): Promise<boolean> {
+  const send = IsIos ? Payment.postAppleInAppPayment : Payment.postGoogleInAppPayment;
+  try {
+    const { result, msg } = await send({ payment: toPayment(purchase, product), service });
+    if (result !== 0) console.warn('purchase', result, msg);
+    return result === 0;
+  } catch (error) {
+    console.warn('purchase', String(error));
+    return false;
+  }
+}
+
+/** What the server has granted is bought, whatever the store says. It reports the purchase again, and then this goes on. */
+async function finish(purchase: Purchase) {
+  try {
+    await purchases.finish(purchase);
+    await dropRecord(idOf(purchase));
+  } catch (error) {
+    console.warn('store', String(error));
+  }
+}
+
+async function verify(purchase: Purchase, client: QueryClient): Promise<Verdict> {
+  const record = await readRecord(idOf(purchase));
+  if (!record) return 'waiting';
+  if (!record.isGranted) {
+    if (record.userNumber !== useUserStore.getState().userInfo?.userNumber) return 'waiting';
+    if (!(await post(purchase, record))) return 'refused';
+    await keepRecord(idOf(purchase), { ...record, isGranted: true });
+  }
+  await finish(purchase);
+  if (!record.isGranted) showSubscription(client, record);
+  return 'granted';
+}
+
+/** Has the server check what was paid, and closes the transaction once it is granted. Never rejects. */
+export function verifyPurchase(purchase: Purchase, client: QueryClient): Promise<Verdict> {
+  const { transactionId } = purchase;
+  const verdict = running.get(transactionId) ?? verify(purchase, client).finally(() => running.delete(transactionId));
+  running.set(transactionId, verdict);
+  return verdict;
+}

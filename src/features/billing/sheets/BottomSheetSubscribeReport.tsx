@@ -1,0 +1,193 @@
+import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ReportReason } from '@/api/records/channel';
+import { toFailureText } from '@/api/toFailureText';
+import { Alert } from '@/components/alerts/Alert';
+import { useFooterButton } from '@/components/player/useFooterButton';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { SelectListItem } from '@/design/choices/SelectListItem';
+import { TextArea } from '@/design/inputs/TextArea';
+import { Text } from '@/design/Text';
+import { useLater } from '@/hooks/useLater';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { keyboard } from '@/platform/keyboard';
+import { IsIos } from '@/platform/system';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { usePaidSheetPlace } from '../hooks/usePaidSheetPlace';
+import { usePostItemSubscribeReportMutation } from '../itemQueries';
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  /** Missing while it loads. */
+  reportReasonList?: ReportReason[];
+  /** The reporting member's channel. */
+  channelId: string;
+  /** The reported streamer. */
+  subChannelId: string;
+  subNickname: string;
+}
+
+/** The reason that is written by hand. */
+const OTHERS = 18;
+const ALREADY_REPORTED = 'ITE30004';
+/** The button with the space above it. */
+const BUTTON_AREA = 60;
+const MAX_LENGTH = 120;
+/** How long the keyboard takes to its place. */
+const KEYBOARD_TIME = 500;
+
+const kinds = [
+  { text: 'itembilling.reportSubscriptionBadge', reportType: 1 },
+  { text: 'itembilling.reportSubscriptionEmoticons', reportType: 0 },
+];
+
+interface Form {
+  reportType?: number;
+  reportReasonIdx?: number;
+  content: string;
+}
+
+const empty: Form = { content: '' };
+
+/** Reports what a channel gives its subscribers: the badge or the emoticons. */
+export function BottomSheetSubscribeReport({
+  ref,
+  reportReasonList = [],
+  channelId,
+  subChannelId,
+  subNickname,
+}: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const { horizontalMode, heightBelowWindow, place } = usePaidSheetPlace();
+  const sheet = useRef<SheetHandle>(null);
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const later = useLater();
+  const [form, setForm] = useState(empty);
+  const [answer, setAnswer] = useState<{ text: string; isFiled: boolean }>();
+  useImperativeHandle(ref, () => sheet.current!, []);
+
+  const { mutate, isPending } = usePostItemSubscribeReportMutation({
+    onSuccess({ code }) {
+      keyboard.dismiss();
+      const isRepeated = code === ALREADY_REPORTED;
+      const text = t(isRepeated ? 'itembilling.reportHasAlreadyBeenFiled' : 'itembilling.reportHasBeenFiled');
+      setAnswer({ text, isFiled: true });
+    },
+    onError: (error) => setAnswer({ text: toFailureText(error), isFiled: false }),
+  });
+
+  const followKeyboard = useEffectEvent(() => {
+    if (!horizontalMode) later(() => scrollView.current?.scrollToEnd(), KEYBOARD_TIME);
+  });
+  useEffect(() => keyboard.addShowListener(() => followKeyboard()), []);
+
+  const handlers = useStableHandlers({
+    onDismiss() {
+      setForm(empty);
+      setAnswer(undefined);
+    },
+  });
+
+  const { reportType, reportReasonIdx, content } = form;
+  const isOthers = reportReasonIdx === OTHERS;
+  const renderFooter = useFooterButton({
+    text: t('itembilling.reportAction'),
+    disabled: reportType === undefined || reportReasonIdx === undefined || (isOthers && !content),
+    onPress() {
+      if (reportType === undefined || reportReasonIdx === undefined || isPending) return;
+      mutate({
+        fromReportChannelNickName: channelId,
+        toReportChannelId: subChannelId,
+        toReportChannelNickName: subNickname,
+        content,
+        reportReasonType: reportReasonIdx,
+        reportType,
+      });
+    },
+  });
+
+  return (
+    <>
+      <BottomSheet
+        ref={sheet}
+        {...place}
+        footerComponent={renderFooter}
+        keyboardBehavior={IsIos ? 'extend' : 'interactive'}
+        keyboardBlurBehavior="restore"
+        android_keyboardInputMode="adjustResize"
+        {...handlers}
+      >
+        <View style={[styles.sheet, { paddingBottom: heightBelowWindow + BUTTON_AREA + (bottom || 12) }]}>
+          <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
+            {t('itembilling.report')}
+          </Text>
+          <BottomSheetScrollView
+            ref={scrollView}
+            automaticallyAdjustKeyboardInsets={horizontalMode}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            <Text type="label/lb_sm_sb" color="label/labelSecondary" style={styles.caption}>
+              {t('itembilling.reportChannelSubscriptionBenefits', { chNick: subNickname })}
+            </Text>
+            {kinds.map((kind) => (
+              <SelectListItem
+                key={kind.reportType}
+                isRadioIcon
+                name={t(kind.text)}
+                selected={kind.reportType === reportType}
+                onSelect={() => setForm({ ...form, reportType: kind.reportType })}
+              />
+            ))}
+            <Text type="label/lb_sm_sb" color="label/labelSecondary" style={styles.caption}>
+              {t('itembilling.reasonForReport')}
+            </Text>
+            {reportReasonList.map((reason) => (
+              <SelectListItem
+                key={reason.reportReasonIdx}
+                isRadioIcon
+                name={reason.content}
+                selected={reason.reportReasonIdx === reportReasonIdx}
+                onSelect={() => setForm({ ...form, reportReasonIdx: reason.reportReasonIdx })}
+              />
+            ))}
+            <View style={styles.field}>
+              <TextArea
+                size="48"
+                bottmSheetMode={!horizontalMode}
+                editable={isOthers}
+                maxLength={MAX_LENGTH}
+                value={content}
+                onChangeText={(text) => setForm({ ...form, content: text })}
+                placeholder={t('itembilling.enterIfOtherSelected')}
+              />
+            </View>
+          </BottomSheetScrollView>
+        </View>
+      </BottomSheet>
+      <Alert
+        visible={answer !== undefined}
+        desc={answer?.text}
+        buttonType="c"
+        onClose={() => {
+          setAnswer(undefined);
+          if (answer?.isFiled) sheet.current?.dismiss();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  title: { paddingHorizontal: 16, paddingVertical: 8 },
+  content: { paddingBottom: 12 },
+  caption: { paddingHorizontal: 16, paddingTop: 12 },
+  field: { paddingHorizontal: 16, paddingTop: 4 },
+});

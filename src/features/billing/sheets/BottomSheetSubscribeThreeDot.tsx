@@ -1,0 +1,37 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { IcoInfo, IconBanList, IcoReportCommon } from '@/design/icons';
+import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { usePaidSheetStyle } from '../hooks/usePaidSheetPlace';
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  onSubsDetailsPress: () => void;
+  onSubsHistoryPress: () => void;
+  onReportPress: () => void;
+}
+
+/** What else there is to a subscription. */
+export function BottomSheetSubscribeThreeDot({ ref, onSubsDetailsPress, onSubsHistoryPress, onReportPress }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const { style } = usePaidSheetStyle();
+  const rows = [
+    { icon: IcoInfo, label: t('itembilling.subscriptionDetails'), onPress: onSubsDetailsPress },
+    { icon: IconBanList, label: t('itembilling.viewSubscriptionHistory'), onPress: onSubsHistoryPress },
+    { icon: IcoReportCommon, label: t('itembilling.report'), onPress: onReportPress },
+  ];
+  return (
+    <BottomSheet ref={ref} style={style}>
+      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+        {rows.map((row) => (
+          <BottomSheetListItem key={row.label} {...row} />
+        ))}
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}

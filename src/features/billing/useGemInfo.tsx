@@ -1,0 +1,156 @@
+import type { RefObject } from 'react';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useGetChannelInfoQuery } from '@/api/queries/channels';
+import { useGetGeoipInfoQuery } from '@/api/queries/common';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useCheckNetwork } from '@/hooks/useCheckNetwork';
+import { generateSelectItem } from '@/i18n/localeMap';
+import { useLocaleStore } from '@/i18n/useLocaleStore';
+import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { keyboard } from '@/platform/keyboard';
+import { IsAndroid } from '@/platform/system';
+import { useGemStore } from '@/stores/useGemStore';
+import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
+import { usePipStore } from '@/stores/usePipStore';
+import { useGetBillingProductGemQuery } from './billingQueries';
+import { useGemPolicy } from './hooks/useGemPolicy';
+import { useInAppBrowser } from './hooks/useInAppBrowser';
+import type { PaidRoute } from './hooks/usePaidGates';
+import { useGetPossessGemQuery } from './itemQueries';
+import { BottomSheetDetailsWebView } from './sheets/BottomSheetDetailsWebView';
+import { BottomSheetGemCharge } from './sheets/BottomSheetGemCharge';
+import { BottomSheetGiftGem } from './sheets/BottomSheetGiftGem';
+import { BottomSheetPaymentWebView } from './sheets/BottomSheetPaymentWebView';
+
+interface Options {
+  /** Who can be given gems. Without a streamer they can only be bought. */
+  streamerChannelId?: string;
+  /** Lets the application go on in a small window, or keeps it from that while somebody pays. */
+  onSetupPip?: () => void;
+  onReleasePip?: () => void;
+  /** For players, which have to make room for another screen. */
+  onPipModeNavigation?: (route: PaidRoute) => void;
+  /** Is told while the application is covered by the pay station. */
+  isGemInAppBrowserRef?: RefObject<boolean>;
+}
+
+/** The member's gems, and the ways to buy and to give some. */
+export function useGemInfo({
+  streamerChannelId = '',
+  onSetupPip = () => usePipStore.getState().setIsCustomPip(true),
+  onReleasePip = () => usePipStore.getState().setIsCustomPip(false),
+  onPipModeNavigation,
+  ...browser
+}: Options = {}) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const { navigate } = useNavigationEvent();
+  const { isConnected } = useCheckNetwork();
+  const isGemActive = useGemStore((state) => state.isGemActive);
+  const isPipMode = useLiveMediaStore((state) => state.isPipMode);
+  const isIce = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
+  const userLangCode = useLocaleStore(({ uiLanguageList }) => generateSelectItem(uiLanguageList)?.code);
+  const [gift, charge, about, payment] = [
+    useRef<SheetHandle>(null),
+    useRef<SheetHandle>(null),
+    useRef<SheetHandle>(null),
+    useRef<SheetHandle>(null),
+  ];
+  const [xsollaToken, setXsollaToken] = useState('');
+
+  const { channel, ...policy } = useGemPolicy({
+    streamerChannelId,
+    onPipModeNavigation: onPipModeNavigation ?? ((navigateName) => navigate({ action: 'navigate', navigateName })),
+  });
+  const { isGemInAppBrowserRef, handleInAppBrowserOpen, renderGemInAppBrowserAlert } = useInAppBrowser(browser);
+
+  const ownId = isGemActive ? channel?.channelId : undefined;
+  const { data: purse } = useGetPossessGemQuery(ownId);
+  const { data: productGemInfo } = useGetBillingProductGemQuery(ownId);
+  const { data: place } = useGetGeoipInfoQuery();
+  const { data: streamer } = useGetChannelInfoQuery(streamerChannelId, !!streamerChannelId);
+  const possessGem = purse && (purse.totalGem ?? 0);
+  const countryCode = place?.countryCode ?? 'NA';
+  const isHidden = IsAndroid && isPipMode;
+  const showAbout = () => about.current?.present();
+
+  function handleGemGiftSheetShow() {
+    keyboard.dismiss();
+    if (policy.checkOpenGemGiftPolicy()) gift.current?.present();
+  }
+
+  function handleGemChargeSheetShow() {
+    keyboard.dismiss();
+    if (!isConnected) addToast({ message: t('itembilling.networkConnectedCheck') });
+    else if (policy.checkPayPolicy()) charge.current?.present();
+  }
+
+  function showPayment(token: string) {
+    if (!token || !policy.checkPayPolicy()) return;
+    setXsollaToken(token);
+    onReleasePip();
+    payment.current?.present();
+  }
+
+  return {
+    channel,
+    countryCode,
+    /** Missing while it isn't known. */
+    possessGem,
+    isGemActive,
+    isGemInAppBrowserRef,
+    handleGemGiftSheetShow,
+    handleGemChargeSheetShow,
+
+    /** To be drawn together with the next: a gift may need more gems. */
+    renderGiftGemGroup: () =>
+      isHidden ? null : (
+        <>
+          {streamerChannelId !== '' && (
+            <BottomSheetGiftGem
+              ref={gift}
+              possessGem={possessGem}
+              streamerChannelId={streamerChannelId}
+              isIce={isIce}
+              isSubscribed={streamer?.myChannelRelatedInfo.isSubscriber}
+              onGemChargeSheetShow={handleGemChargeSheetShow}
+              onSubsDetailsClick={showAbout}
+            />
+          )}
+          {policy.renderCheckOpenGemGiftAlert()}
+        </>
+      ),
+
+    renderChargeGemGroup: () =>
+      isHidden ? null : (
+        <>
+          <BottomSheetGemCharge
+            ref={charge}
+            productGemInfo={productGemInfo}
+            possessGem={possessGem}
+            countryCode={countryCode}
+            nickname={channel?.nickname ?? ''}
+            userLangCode={userLangCode}
+            isConnected={isConnected}
+            onSubsDetailsClick={showAbout}
+            onPaymentWebViewShow={showPayment}
+            onInAppBrowserOpen={handleInAppBrowserOpen}
+          />
+          <BottomSheetPaymentWebView
+            ref={payment}
+            xsollaToken={xsollaToken}
+            onDismiss={() => {
+              onSetupPip();
+              charge.current?.dismiss();
+            }}
+          />
+          <BottomSheetDetailsWebView ref={about} title={t('itembilling.aboutGems')} type="gem" />
+          {renderGemInAppBrowserAlert()}
+          {policy.renderCheckGemPayPolicyAlert()}
+        </>
+      ),
+  };
+}

@@ -1,0 +1,13 @@
+import type { MemberChannelEntry } from '@/api/records/account';
+import { endSession } from './session';
+import { useBillingHistoryStore } from './useBillingHistoryStore';
+import { useUserStore } from './useUserStore';
+
+it('shows the next member nothing of what the last one chose', async () => {
+  const { setSelectedSubsChannelInfo, setHistoryTabIndex } = useBillingHistoryStore.getState();
+  useUserStore.setState({ userInfo: { userNumber: 1 } as never });
+  setSelectedSubsChannelInfo({ channelId: 'ann' } as MemberChannelEntry);
+  setHistoryTabIndex(2);
+  await endSession();
+  expect(useBillingHistoryStore.getState()).toMatchObject({ selectedSubsChannelInfo: null, historyTabIndex: 0 });
+});
