@@ -42,10 +42,11 @@ function toCardPresses({ leaveFor, handleChannelInfoPress, handleTagPress }: Cha
 
 interface Props extends VodPreviewBoxProps {
   actions: ChannelActions;
+  onClickSubscribe: () => void;
 }
 
 /** What the video is about and what is said about it, and the most watched others of its kind. */
-export const RelatedVideos = memo(function RelatedVideos({ actions, ...preview }: Props) {
+export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubscribe, ...preview }: Props) {
   const { bottom } = useInsets();
   const vodNo = useVodInfoStore((state) => state.vodNo);
   const fileType = useVodInfoStore((state) => state.fileType);
@@ -70,7 +71,7 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, ...preview }
         thumbCardList={videos}
         ListHeaderComponent={
           <>
-            <VodPlayInfo actions={actions} />
+            <VodPlayInfo actions={actions} onClickSubscribe={onClickSubscribe} />
             <VodPreviewBox {...preview} />
           </>
         }

@@ -21,6 +21,7 @@ interface Props {
   comments: ReturnType<typeof useVodCommentAndChat>;
   sheets: RefObject<VodPlayerSheetsHandle | null>;
   handlePIPModePlayerScreen: () => void;
+  onClickSubscribe: () => void;
 }
 
 const { setIsScreenLock, setIsViewChat } = useVodMediaStore.getState();
@@ -28,7 +29,7 @@ const { setIsScreenLock, setIsViewChat } = useVodMediaStore.getState();
 const unlock = () => setIsScreenLock(false);
 
 /** The buttons over the picture of a video. */
-export function VodOverlay({ info, comments, sheets, handlePIPModePlayerScreen }: Props) {
+export function VodOverlay({ info, comments, sheets, handlePIPModePlayerScreen, onClickSubscribe }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const isNormalUser = useUserStore(({ userInfo }) => userInfo?.userRole === 1);
@@ -85,6 +86,7 @@ export function VodOverlay({ info, comments, sheets, handlePIPModePlayerScreen }
       onClickCancelCommentConfirm={comments.handleCancelCommentConfirm}
       onClickLike={info.handleLike}
       onClickFollow={info.handleFollow}
+      onClickSubscribe={onClickSubscribe}
       onClickFullScreenButton={vodView.handlePlayerFullScreen}
       onClickRestoreScreenButton={vodView.handleDisablePlayerFullScreen}
       onChannelInfoPress={info.handleChannelInfoPress}

@@ -6,8 +6,13 @@ import { PlayInfoSet } from '@/features/player/PlayInfoSet';
 import type { ChannelActions } from '@/features/player/useChannelActions';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 
+interface Props {
+  actions: ChannelActions;
+  onClickSubscribe: () => void;
+}
+
 /** What the video is about and whose it is. */
-export function VodPlayInfo({ actions }: { actions: ChannelActions }) {
+export function VodPlayInfo({ actions, onClickSubscribe }: Props) {
   const { theme } = useTheme();
   const isLoading = useVodInfoStore((state) => state.isVodInfoLoading);
   const video = useVodInfoStore(
@@ -25,6 +30,7 @@ export function VodPlayInfo({ actions }: { actions: ChannelActions }) {
       isLike: state.isLike,
       isFollow: state.isFollow,
       isStreamer: state.isStreamer,
+      isSubscribed: state.isSubscriber,
       isAdult: state.isAdult,
     })),
   );
@@ -35,6 +41,7 @@ export function VodPlayInfo({ actions }: { actions: ChannelActions }) {
         type="vod"
         onClickLike={actions.handleLike}
         onClickFollow={actions.handleFollow}
+        onClickSubscribe={onClickSubscribe}
         onChannelInfoPress={actions.handleChannelInfoPress}
         onCategoryPress={actions.handleCategoryPress}
         onTagPress={actions.handleTagPress}

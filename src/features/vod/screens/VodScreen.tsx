@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useVodCommentAndChat } from '@/features/comments/videoComments';
 import { ViewCover } from '@/features/player/ViewCover';
+import type { ChannelSubscriptionHandle } from '@/features/player/ChannelSubscription';
+import { ChannelSubscription } from '@/features/player/ChannelSubscription';
 import { FloatingPlayer } from '@/features/player/FloatingPlayer';
 import { vodView } from '@/features/player/floatingViews';
 import { useIsLandscapeRight } from '@/features/player/useIsLandscapeRight';
@@ -20,6 +22,7 @@ import { useDoubleTapSeek } from '../hooks/useDoubleTapSeek';
 import { useViewingLogs } from '../hooks/useViewingLogs';
 import { useVodControls } from '../hooks/useVodControls';
 import { useVodInfo } from '../hooks/useVodInfo';
+import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalControls';
 import { VodChatList } from '../replayChat/VodChatList';
 import type { VodPlayerSheetsHandle } from '../sheets/VodPlayerSheets';
 import { VodPlayerSheets } from '../sheets/VodPlayerSheets';
@@ -40,6 +43,9 @@ export function VodScreen() {
     })),
   );
   const sheets = useRef<VodPlayerSheetsHandle>(null);
+  const subscription = useRef<ChannelSubscriptionHandle>(null);
+  const subscribe = useCallback(() => subscription.current?.open(), []);
+  const gate = useVodOpenLoginModalControls();
   const isPlay = useVodMediaStore((state) => state.isPlay);
   const isInitVideoLoading = useVodMediaStore((state) => state.isInitVideoLoading);
   const isFullScreen = useVodMediaStore((state) => state.isFullScreen);
@@ -78,7 +84,14 @@ export function VodScreen() {
             onPictureInPictureStatusChanged={vodView.onPictureInPictureStatusChanged}
           />
         }
-        overlay={!isInitVideoLoading && <VodOverlay {...{ info, comments, sheets, handlePIPModePlayerScreen }} />}
+        overlay={
+          !isInitVideoLoading && (
+            <VodOverlay
+              {...{ info, comments, sheets, handlePIPModePlayerScreen }}
+              onClickSubscribe={subscribe}
+            />
+          )
+        }
         sheet={comments.renderBottomSheetComment()}
       >
         {isFullScreen && comments.renderFullModeVideoSide()}
@@ -86,6 +99,7 @@ export function VodScreen() {
           <View style={isFullScreen ? styles.hidden : styles.below}>
             <RelatedVideos
               actions={info.actions}
+              onClickSubscribe={subscribe}
               type={comments.communityPreviewBoxType}
               comment={comments.firstComment}
               getSubscribeEmoticonUrl={comments.getSubscribeEmoticonUrl}
@@ -96,6 +110,7 @@ export function VodScreen() {
         )}
       </FloatingPlayer>
       <VodPlayerSheets ref={sheets} />
+      <ChannelSubscription ref={subscription} gate={gate} channelId={channelId} subsLocation="VOD" />
       {info.renderFollowAlert()}
       {comments.renderBottomModalCommentSetting()}
       {comments.renderBottomModalVodChatUserProfile()}
