@@ -17,8 +17,11 @@ async function agreeToDeletion(page: Page) {
   await page.getByRole('radio', { name: /Ann_Sings/ }).click();
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();
   await press(page, 'Switch Channel');
-  await press(page, 'Manage Channel');
-  await expect(page.getByText('Default Channel')).toBeVisible();
+  // A press that meets a screen on its way in goes nowhere.
+  await expect(async () => {
+    await press(page, 'Manage Channel');
+    await expect(page.getByText('Default Channel')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await press(page, 'Delete');
   await page.getByRole('checkbox').click();
   await press(page, 'OK');

@@ -29,7 +29,7 @@ test('nobody leaves with a gem, or before the gems are counted; without any, the
   await expect(page.getByText('Please check your network connection.')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Your Gems', { exact: true })).toBeVisible();
-  await expect(page.getByText('1', { exact: true })).toBeVisible();
+  await expect(page.getByText('1', { exact: true }).last()).toBeVisible();
 
   await press(page, 'Cancel Account Deletion');
   control.setGems({ email: 'tom@kivo.test', gems: 0 });
