@@ -51,8 +51,12 @@ test('a gift needs enough gems, and shows in the chat and in the balance', async
   await enter(page, 'tom');
   const card = page.getByRole('link', { name: 'Rainy piano, requests until the candles are out', includeHidden: true });
   await card.first().click();
-  await press(page, 'Gift gems');
   const amount = page.getByPlaceholder('Enter Gems to Gift');
+  // What can be bought comes after the picture and the chat.
+  await expect(async () => {
+    await press(page, 'Gift gems');
+    await expect(amount).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await amount.fill('5100');
   await expect(page.getByText('Gift after Purchasing Gems')).toBeVisible();
   await amount.fill('5101');
