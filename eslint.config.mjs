@@ -65,6 +65,7 @@ const serviceRooms = [
   { type: 'phone', hint: 'hand it in from service/server.ts' },
   { type: 'pages', hint: 'hand it in from service/server.ts' },
   { type: 'website', hint: 'hand it in from service/server.ts' },
+  { type: 'ingest', hint: 'hand it in from service/server.ts' },
   { type: 'records', hint: 'a rule belongs in service/world; a record only shows what is there' },
   { type: 'media', hint: 'name it in MediaOptions and hand it in' },
   { type: 'relay', hint: 'whoever changes the world tells the relay, from service/routes or service/control' },

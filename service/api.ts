@@ -16,7 +16,7 @@ import { Refusal } from './world/Refusal';
 const method = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
 
 /** A player asks for one every few seconds, too many for the log. */
-const SEGMENTS = '/media/loops/';
+const isSegment = (path: string) => /^\/media\/(loops|studio)\//.test(path);
 
 const MAX_PICTURE = 20 * 1024 * 1024;
 
@@ -28,7 +28,7 @@ declare module 'fastify' {
 
 /** The REST interface: what all its endpoints share, and the endpoints. */
 export async function api(server: FastifyInstance, { service }: { service: Service }) {
-  const { world, control } = service;
+  const { world, control, recordings } = service;
   const pathOf = (request: FastifyRequest) => request.url.slice(server.prefix.length).split('?')[0]!;
 
   await server.register(cors, { origin: true, methods: method, maxAge: 600 });
@@ -44,7 +44,7 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
   });
   server.addHook('onResponse', async (request, reply) => {
     const path = pathOf(request);
-    if (request.method === 'OPTIONS' || path.startsWith(SEGMENTS)) return;
+    if (request.method === 'OPTIONS' || isSegment(path)) return;
     const token = bearerOf(request);
     const tokenGeneration = token ? (world.sessions.generationOf(token) ?? 0) : undefined;
     control.log.add(request, reply, { path, code: request.refusalCode, tokenGeneration });
@@ -56,7 +56,7 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
     request.refusalCode = body.code;
     return reply.code(body.statusCode).send(body);
   });
-  await server.register(mediaRoutes, toMediaOptions(world));
+  await server.register(mediaRoutes, toMediaOptions(world, recordings));
   routes.forEach((register) => register(server, service));
   server.route({
     method,

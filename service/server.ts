@@ -5,6 +5,8 @@ import { api } from './api';
 import { Control } from './control/Control';
 import { controlRoutes } from './control/controlRoutes';
 import { uploadRoutes } from './http/upload';
+import { ingestRoutes } from './ingest/ingestRoutes';
+import { Recordings } from './media/Recordings';
 import { pictureRoutes } from './media/routes';
 import { createPages } from './pages/createPages';
 import { phonePage } from './phone/phonePage';
@@ -42,13 +44,15 @@ export async function createService(options: WorldOptions = {}): Promise<Running
   const relay = new Relay(toRelayWorld(world));
   const push = new PushHub();
   const control = new Control(world, relay, push);
-  const service: Service = { world, relay, push, control };
+  const recordings = new Recordings();
+  const service: Service = { world, relay, push, control, recordings };
 
   const app = Fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
   await app.register(relayRoutes, { relay });
   await app.register(api, { prefix: '/api', service });
   await app.register(pictureRoutes);
   await app.register(uploadRoutes, { world });
+  await app.register(ingestRoutes, { prefix: '/ingest', ...service });
   await app.register(pushRoutes, { push, world });
   await app.register(controlRoutes, { control });
   await app.register(phonePage);
@@ -68,6 +72,7 @@ export async function createService(options: WorldOptions = {}): Promise<Running
     },
     async stop() {
       await Promise.all([app.close(), pages.close()]);
+      await recordings.clear();
     },
   };
 }

@@ -1,11 +1,10 @@
-import { PortalHost } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGetChannelPost } from '@/api/queries/community';
 import { signIn } from '@/api/testSignIn';
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
-import { useChannelComment } from '@/features/comments/postComments';
+import { ChannelCommentHost, useChannelComment } from '@/features/comments/postComments';
 
 const parameters = new URLSearchParams(window.location.search);
 
@@ -46,7 +45,7 @@ export default function PostComments() {
   return (
     <>
       {isIn && <Posts />}
-      <PortalHost name="BottomSheetChannelComment" />
+      <ChannelCommentHost />
       <Toast />
     </>
   );

@@ -5,8 +5,9 @@ import type { ScriptUpdate } from '@/platform/updates/types';
 import type { PushHub } from '../push/PushHub';
 import { streamStarted } from '../push/streamStarted';
 import type { LiveChannel } from '../push/streamStarted';
-import { tokensOf } from '../push/tokensOf';
 import type { FloodOptions } from '../relay/flood';
+import { goOffAir, goOnAir } from '../relay/onAir';
+import type { EndReason } from '../relay/onAir';
 import type { Relay } from '../relay/Relay';
 import { getChannel } from '../world/channels';
 import type { Channel } from '../world/channels';
@@ -14,7 +15,7 @@ import { giveGems } from '../world/items';
 import { findMember, getMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
 import type { ProviderAccount } from '../world/Providers';
-import { endStream, liveStreams, runningStream, startStream } from '../world/streams';
+import { liveStreams, runningStream } from '../world/streams';
 import { DAY, SECOND } from '../world/times';
 import type { World } from '../world/World';
 import { Faults } from './Faults';
@@ -34,12 +35,15 @@ interface PushOrder {
 export class Control {
   readonly faults = new Faults();
   readonly log = new RequestLog();
+  private readonly air: Parameters<typeof goOnAir>[0];
 
   constructor(
     private readonly world: World,
     private readonly relay: Relay,
     private readonly push: PushHub,
-  ) {}
+  ) {
+    this.air = { world, relay, push };
+  }
 
   /** The live channels, most watched first. */
   channels(): LiveChannel[] {
@@ -104,18 +108,16 @@ export class Control {
 
   /** Starts a stream and tells the followers. */
   startStream({ channelId }: { channelId: string }) {
-    const channel = getChannel(this.world, channelId);
-    if (runningStream(this.world, channelId)) return;
-    startStream(this.world, channelId, { usualViewers: 1 });
-    this.relay.startStream(channelId);
-    const message = streamStarted(toLiveChannel(channel));
-    const followers = this.world.follows.to(channelId).filter((id) => !this.world.mutedFollows.has(id, channelId));
-    followers.flatMap((id) => tokensOf(this.world, id)).forEach((token) => this.push.send(token, message));
+    if (!runningStream(this.world, channelId)) goOnAir(this.air, channelId, { usualViewers: 1 });
   }
 
-  endStream({ channelId, reason }: { channelId: string; reason?: 'ended' | 'forced' | 'suspended' }) {
-    endStream(this.world, channelId);
-    this.relay.endStream(channelId, reason);
+  endStream({ channelId, reason }: { channelId: string; reason?: EndReason }) {
+    goOffAir(this.air, channelId, reason);
+  }
+
+  /** How long a stream must last to leave a replay. */
+  setShortestReplay({ seconds }: { seconds: number }) {
+    this.world.shortestReplay = seconds * SECOND;
   }
 
   sendChat(chat: { channelId: string; viewerId: string; text: string }) {

@@ -62,6 +62,11 @@ export const commands: { [Name in keyof Commands]: Command<Parameters<Commands[N
     takes: 'channelId, reason? (ended, forced or suspended)',
     example: { channelId: 'ann', reason: 'ended' },
   },
+  setShortestReplay: {
+    does: 'Sets how long a stream must last to leave a replay: ten minutes at first.',
+    takes: 'seconds',
+    example: { seconds: 10 },
+  },
   sendChat: {
     does: 'Says something in the chat of a channel.',
     takes: 'channelId, viewerId, text',

@@ -1,17 +1,8 @@
+import { boxesIn } from './boxes';
 import { LOOP_SECONDS, TIMESCALE } from './renditions';
 
 /** A fragmented MP4 file, taken apart: what a player reads first, and one fragment for each segment. */
 export type LoopFile = { head: Buffer; fragments: Buffer[] };
-
-type Box = { type: string; start: number; end: number; body: number };
-
-function* boxesIn(file: Buffer, from = 0, to = file.length): Generator<Box> {
-  for (let start = from; start < to;) {
-    const size = file.readUInt32BE(start);
-    yield { type: file.toString('latin1', start + 4, start + 8), start, end: start + size, body: start + 8 };
-    start += size;
-  }
-}
 
 export function readLoopFile(file: Buffer): LoopFile {
   const boxes = [...boxesIn(file)];

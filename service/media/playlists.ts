@@ -1,3 +1,4 @@
+import type { Recording } from './Recording';
 import { AUDIO_CODEC, FRAME_RATE, SEGMENT_SECONDS, renditions } from './renditions';
 
 /** Segments are numbered from this moment, so that a live playlist goes on where it was when the service restarts. */
@@ -52,6 +53,39 @@ export function recordedPlaylist({ start, end }: Part, segments: string): string
     `#EXT-X-MAP:URI="${segments}/head.mp4"`,
     ...segmentLines(segments, first, Math.ceil(end / SEGMENT_SECONDS) - first),
     '#EXT-X-ENDLIST',
+  ]);
+}
+
+/** A studio records in one quality. */
+export function studioMasterPlaylist({ head: start, picture, segments, duration }: Recording): string {
+  const { width, height, codec } = picture!;
+  const bytes = segments.reduce((sum, { size }) => sum + size, 0);
+  const bandwidth = Math.round((bytes * 8) / duration);
+  const sound = start.includes('Opus') ? 'opus' : AUDIO_CODEC;
+  return lines([
+    ...head,
+    `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},CODECS="${codec},${sound}"`,
+    'studio/index.m3u8',
+  ]);
+}
+
+/** What a studio has sent: its latest segments while it is live, all of them afterwards. */
+export function studioPlaylist({ segments: all }: Recording, address: string, isLive: boolean): string {
+  const first = isLive ? Math.max(0, all.length - LIVE_SEGMENTS) : 0;
+  const shown = all.slice(first);
+  return lines([
+    ...head,
+    ...(isLive ? [] : ['#EXT-X-PLAYLIST-TYPE:VOD']),
+    `#EXT-X-TARGETDURATION:${Math.max(SEGMENT_SECONDS, ...shown.map(({ duration }) => Math.round(duration)))}`,
+    `#EXT-X-MEDIA-SEQUENCE:${first}`,
+    `#EXT-X-DISCONTINUITY-SEQUENCE:${all.slice(0, first).filter(({ isAfterGap }) => isAfterGap).length}`,
+    `#EXT-X-MAP:URI="${address}/head.mp4"`,
+    ...shown.flatMap(({ duration, isAfterGap }, index) => [
+      ...(isAfterGap ? ['#EXT-X-DISCONTINUITY'] : []),
+      `#EXTINF:${duration.toFixed(3)},`,
+      `${address}/${first + index}.m4s`,
+    ]),
+    ...(isLive ? [] : ['#EXT-X-ENDLIST']),
   ]);
 }
 

@@ -6,8 +6,15 @@ import { STILLS_PER_SHEET, STILL_SECONDS } from './FilmStrip';
 import { inRound } from './loopFile';
 import { loops, openFilmStrip, openLoop } from './loops';
 import type { Loop } from './loops';
-import { livePlaylist, masterPlaylist, recordedPlaylist } from './playlists';
+import {
+  livePlaylist,
+  masterPlaylist,
+  recordedPlaylist,
+  studioMasterPlaylist,
+  studioPlaylist,
+} from './playlists';
 import type { Part } from './playlists';
+import type { Recordings } from './Recordings';
 import { SEGMENTS_PER_LOOP, renditions } from './renditions';
 
 /** What the media need to know of the world. Each may throw the service's own refusal, which then is the answer. */
@@ -17,6 +24,9 @@ export interface MediaOptions {
   loopOf: (channelId: string, vodNo?: number) => Loop;
   /** What a recording shows of its loop, in seconds; nothing when there is no such recording. */
   partOf: (vodNo: number) => Part | undefined;
+  /** The stream that runs on a channel, or that one of its recordings shows. */
+  streamOf: (channelId: string, vodNo?: number) => number | undefined;
+  recordings: Recordings;
 }
 
 interface Live {
@@ -34,7 +44,8 @@ interface Sized {
 const PLAYLIST = 'application/vnd.apple.mpegurl';
 const FOREVER = 'public, max-age=31536000, immutable';
 
-export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { isLive, loopOf, partOf }) => {
+export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, options) => {
+  const { isLive, loopOf, partOf, streamOf, recordings } = options;
   const addressOf = (loop: Loop, part: string) => `${server.prefix}/media/loops/${loop}/${part}`;
 
   const checkLive = (channelId: string) => {
@@ -48,26 +59,40 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
   const sendPlaylist = (reply: FastifyReply, playlist: string) =>
     reply.type(PLAYLIST).header('cache-control', 'no-store').send(playlist);
 
+  /** Streams from a studio show what it sends; all others have a loop. */
+  const toMaster = (streamIdx: number | undefined) => {
+    const recording = recordings.get(streamIdx);
+    return recording ? studioMasterPlaylist(recording) : masterPlaylist();
+  };
+  const toStudio = (streamIdx: number | undefined, isRunning: boolean) => {
+    const recording = recordings.get(streamIdx);
+    return recording && studioPlaylist(recording, `${server.prefix}/media/studio/${streamIdx}`, isRunning);
+  };
+
   server.get<{ Params: Live }>('/media/live/:channelId/master.m3u8', async ({ params }, reply) => {
     checkLive(params.channelId);
-    return sendPlaylist(reply, masterPlaylist());
+    return sendPlaylist(reply, toMaster(streamOf(params.channelId)));
   });
 
   server.get<{ Params: Live & Sized }>('/media/live/:channelId/:height/index.m3u8', async ({ params }, reply) => {
     checkLive(params.channelId);
+    const studio = toStudio(streamOf(params.channelId), true);
+    if (studio) return sendPlaylist(reply, studio);
     const segments = addressOf(loopOf(params.channelId), toHeight(params));
     return sendPlaylist(reply, livePlaylist(Date.now(), segments));
   });
 
   server.get<{ Params: Recorded }>('/media/vod/:channelId/:vodNo/master.m3u8', async ({ params }, reply) => {
     openPart(params);
-    return sendPlaylist(reply, masterPlaylist());
+    return sendPlaylist(reply, toMaster(streamOf(params.channelId, Number(params.vodNo))));
   });
 
   server.get<{ Params: Recorded & Sized }>(
     '/media/vod/:channelId/:vodNo/:height/index.m3u8',
     async ({ params }, reply) => {
       const part = openPart(params);
+      const studio = toStudio(streamOf(params.channelId, Number(params.vodNo)), false);
+      if (studio) return sendPlaylist(reply, studio);
       const segments = addressOf(loopOf(params.channelId, Number(params.vodNo)), toHeight(params));
       return sendPlaylist(reply, recordedPlaylist(part, segments));
     },
@@ -82,6 +107,19 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, { is
       const number = toNumber(params.part, '.m4s');
       const round = Math.floor(number / SEGMENTS_PER_LOOP);
       return reply.type('video/iso.segment').send(inRound(fragments[number % SEGMENTS_PER_LOOP]!, round));
+    },
+  );
+
+  server.get<{ Params: { streamIdx: string; part: string } }>(
+    '/media/studio/:streamIdx/:part',
+    async ({ params: { streamIdx, part } }, reply) => {
+      const recording = recordings.get(Number(streamIdx));
+      if (!recording) throw new Refusal('API1002');
+      reply.header('cache-control', FOREVER);
+      if (part === 'head.mp4') return reply.type('video/mp4').send(recording.head);
+      const segment = recording.segments[toNumber(part, 'm4s')];
+      if (!segment) throw new Refusal('API1002');
+      return reply.type('video/iso.segment').send(await recording.read(segment));
     },
   );
 

@@ -4,10 +4,14 @@ import { runningStream } from '../world/streams';
 import { filmOf } from '../world/videos';
 import type { World } from '../world/World';
 import { loops } from './loops';
+import type { Recordings } from './Recordings';
 import type { MediaOptions } from './routes';
 
 /** The world as the media routes ask for it. */
-export const toMediaOptions = (world: World): MediaOptions => ({
+export const toMediaOptions = (world: World, recordings: Recordings): MediaOptions => ({
+  recordings,
+  streamOf: (channelId, vodNo) =>
+    vodNo === undefined ? runningStream(world, channelId)?.idx : world.videos.get(vodNo)?.streamIdx,
   isLive: (channelId) => runningStream(world, channelId) !== undefined,
   loopOf(channelId, vodNo) {
     const video = world.videos.get(vodNo ?? 0);

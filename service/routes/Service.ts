@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Control } from '../control/Control';
+import type { Recordings } from '../media/Recordings';
 import type { PushHub } from '../push/PushHub';
 import type { Relay } from '../relay/Relay';
 import type { World } from '../world/World';
@@ -10,6 +11,7 @@ export interface Service {
   relay: Relay;
   push: PushHub;
   control: Control;
+  recordings: Recordings;
 }
 
 /** Adds the endpoints of one area. Paths leave out "/api". */

@@ -14,6 +14,7 @@ import { Relation } from './Relation';
 import { Sessions } from './Sessions';
 import { Store } from './Store';
 import type { Stream } from './streams';
+import { MINUTE } from './times';
 import type { Video } from './videos';
 
 export interface KeptChat {
@@ -90,6 +91,9 @@ export class World {
     androidLink: 'https://example.com/kivo/android',
     isInAppPayments: true,
   };
+
+  /** Milliseconds; shorter streams leave no replay behind. */
+  shortestReplay = 10 * MINUTE;
 
   /** The latest script bundle that was announced. */
   scriptUpdate: ScriptUpdate | null = null;

@@ -1,7 +1,6 @@
 import { coverOf } from './channels';
 import type { Channel } from './channels';
 import { Refusal } from './Refusal';
-import { MINUTE } from './times';
 import { addVideo } from './videos';
 import type { World } from './World';
 
@@ -20,9 +19,6 @@ export interface LiveStream {
   stream: Stream;
   channel: Channel;
 }
-
-/** Shorter streams leave no replay behind. */
-const SHORTEST_REPLAY = 10 * MINUTE;
 
 /** The channel's running stream, or its last one. */
 export const latestStream = (world: World, channelId: string): Stream | undefined => streamsOf(world, channelId).at(-1);
@@ -74,12 +70,12 @@ export function startStream(world: World, channelId: string, stream: Partial<Str
 }
 
 /** Ends what runs on the channel and keeps it as a replay. */
-export function endStream(world: World, channelId: string) {
+export function endStream(world: World, channelId: string, at = world.now()) {
   const stream = runningStream(world, channelId);
   if (!stream) throw new Refusal('STR40001');
-  stream.endedAt = world.now();
+  stream.endedAt = at;
   const duration = stream.endedAt - stream.startedAt;
-  if (duration < SHORTEST_REPLAY) return;
+  if (duration < world.shortestReplay) return;
   const channel = world.channels.get(channelId)!;
   const { announcement } = channel;
   addVideo(world, {

@@ -57,6 +57,7 @@ interface Details {
   [BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED]: { width: number | string; height: number | string };
   [BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED]: { isLocked: boolean };
   [BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED]: { state: number };
+  [BROAD_EVENT_TYPE_FAILED_START_BROADCAST]: Record<string, never>;
   [BROAD_EVENT_TYPE_STUDIO_EVENT]: { event: number; data: Record<string, unknown> };
 }
 

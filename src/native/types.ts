@@ -1,3 +1,4 @@
+import type { StudioAction } from '@/features/broadcast/state/studioActions';
 import type { NativeEvent } from './events';
 
 /** Adds a listener and returns its removal. */
@@ -44,20 +45,43 @@ export interface VideoEvent {
 
 type StudioOrientation = 'PORTRAIT' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
 
+/** With what the native studio starts. */
+export interface StudioInitConfig {
+  /** 0 is the back camera, 1 the front one. */
+  camera_id: number;
+  is_backside: boolean;
+  enable_front_mirror: boolean;
+  /** The stream's size lying on its side, its bit rate and the resolution type to which they belong. */
+  width: number;
+  height: number;
+  bitrate: number;
+  resolution: number;
+  title: string;
+  /** The channel's. */
+  id: string;
+  /** How the studio looks after the phone's lock: its checks, and the milliseconds between them. */
+  lock_check_count: number;
+  lock_check_ms: number;
+}
+
+/** A flag, or JSON text with a `reason` and `isSupport60Fps`. */
+export type StudioInitResult = boolean | string;
+
 /** The native studio: camera, microphone and the way to the ingest server. */
 export interface BroadcastModule {
-  /** `viewId`: native handle of the `CustomCameraView`. Gives a flag or JSON text. */
-  initStudio(config: object, viewId: number, callback: (result: boolean | string) => void): void;
-  setStreamUrl(url: string): void;
-  startBroadcast(): void;
-  stopBroadcast(stopType: number): void;
-  processStudio(action: object): void;
-  lockOrientation(orientation: StudioOrientation): void;
+  /** `viewId`: native handle of the `CustomCameraView`. */
+  initStudio?(config: StudioInitConfig, viewId: number, callback: (result: StudioInitResult) => void): void;
+  setStreamUrl?(url: string): void;
+  /** Reports "b_startBroadcastFailed" when nothing can be sent, also later on. */
+  startBroadcast?(): void;
+  stopBroadcast?(stopType: number): void;
+  processStudio?(action: StudioAction): void;
+  lockOrientation?(orientation: StudioOrientation): void;
   changeSystemBarByOrientation?(orientation: StudioOrientation): void;
   /** Zooms the camera, from 1 to 5. */
-  setZoom(scale: number): void;
+  setZoom?(scale: number): void;
   showOverlayView?(): void;
-  releaseStudio(): void;
+  releaseStudio?(): void;
 }
 
 /** The App Store's refund sheet, for test builds. */

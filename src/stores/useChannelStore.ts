@@ -10,8 +10,10 @@ interface Marks {
 }
 
 interface ChannelState extends Marks {
-  /** Adds the channels that the server lists as blocked. */
+  /** The server's whole list. */
   setBlockUserList: (channelIds: string[]) => void;
+  /** Adds a channel that was just blocked. */
+  setBlockUserSet: (channelId: string) => void;
   deleteBlockUserSet: (channelId: string) => void;
   addNotInterestedChannel: (channelId: string) => void;
   removeNotInterestedChannel: (channelId: string) => void;
@@ -25,8 +27,9 @@ const without = (channelIds: Iterable<string>, channelId: string) => [...channel
 /** What the member has marked on channels, for every screen that shows them. */
 export const useChannelStore = create<ChannelState>()((set) => ({
   ...noMarks,
-  setBlockUserList: (channelIds) =>
-    set(({ blockUserSet }) => ({ blockUserSet: new Set([...blockUserSet, ...channelIds]) })),
+  setBlockUserList: (channelIds) => set({ blockUserSet: new Set(channelIds) }),
+  setBlockUserSet: (channelId) =>
+    set(({ blockUserSet }) => ({ blockUserSet: new Set([...blockUserSet, channelId]) })),
   deleteBlockUserSet: (channelId) =>
     set(({ blockUserSet }) => ({ blockUserSet: new Set(without(blockUserSet, channelId)) })),
   addNotInterestedChannel: (channelId) =>
@@ -48,12 +51,14 @@ export const useChannelAction = () =>
     useShallow(
       ({
         setBlockUserList,
+        setBlockUserSet,
         deleteBlockUserSet,
         addNotInterestedChannel,
         removeNotInterestedChannel,
         resetNotInterestedChannels,
       }) => ({
         setBlockUserList,
+        setBlockUserSet,
         deleteBlockUserSet,
         addNotInterestedChannel,
         removeNotInterestedChannel,

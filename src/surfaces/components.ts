@@ -2,6 +2,11 @@
 export * from './layout';
 export { BottomSheetThumbCard } from '@/components/cards/menu/BottomSheetThumbCard';
 export { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+export { ChannelProfileBox } from '@/features/channel/components/ChannelProfileBox';
+export { PostGroup } from '@/features/channel/components/PostGroup';
+export { PostGroupList } from '@/features/channel/components/PostGroupList';
+export { ThumbCommonWidth } from '@/features/channel/components/ThumbCommonWidth';
+export { ThumbCommonWidthGroup } from '@/features/channel/components/ThumbCommonWidthGroup';
 export { NonContents } from '@/features/channel/NonContents';
 export { ContentList } from '@/features/browse/ContentList';
 export { BottomSheetLanguageTag } from '@/features/browse/sheets/BottomSheetLanguageTag';

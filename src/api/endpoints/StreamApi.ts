@@ -26,7 +26,7 @@ export const StreamApi = endpoints({
   getDetailStream: (channelId: string) => Api.get<StreamDetail>(path`/stream/info/${channelId}`),
   getStreamInfoLive: (channelId: string) => Api.get<StreamInfoLive>(path`/stream/info/${channelId}/live`),
   /** Changes what the member's own stream is announced as. */
-  fetchStreamInfo: (update: StreamInfoUpdate) => Api.patch('/stream/info', update),
+  fetchStreamInfo: (update: Partial<StreamInfoUpdate>) => Api.patch('/stream/info', update),
   postStreamLike: (streamIdx: number) => Api.post('/stream/like', { streamIdx }),
   deleteStreamLike: (streamIdx: number) => Api.delete('/stream/like', { streamIdx }),
   postStreamReport: (streamIdx: number, body: ContentReport & { streamIdx: number }) =>

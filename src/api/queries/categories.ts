@@ -48,6 +48,8 @@ export const useGetCategoryInfiniteQuery = ({ limit, sort, keyword }: CategoryLi
     getPage: (page) => Category.getAllCategory({ limit, page, sort, keyword }),
     getNextPage: nextWhileNext,
     enabled,
+    // The list doesn't vanish at each letter.
+    keepsPages: true,
   });
 
 /** The first of the categories that the member follows. */

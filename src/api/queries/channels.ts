@@ -5,10 +5,16 @@ import { Channel } from '../endpoints/Channel';
 import type { Paging } from '../endpoints/Paging';
 import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
+import { thenSilence } from './thenSilence';
 
 /** The channel as its own screen shows it. */
 export const useGetChannelInfoQuery = (channelId: string, enabled = true) =>
-  useQuery({ queryKey: ['channel-info', channelId], queryFn: () => Channel.getChannelInfo(channelId), enabled });
+  useQuery({
+    queryKey: ['channel-info', channelId],
+    queryFn: () => Channel.getChannelInfo(channelId),
+    enabled,
+    retry: retryLost,
+  });
 
 /**
  * The same record once for each place that shows it, so that one can change or refresh its copy without disturbing the
@@ -76,7 +82,7 @@ export const usePostChannelNotificationMutation = createMutation(Channel.getChan
 export const usePostNotInterestedChannelMutation = createMutation(Channel.postNotInterestedChannel);
 export const useDeleteNotInterestedChannelMutation = createMutation(Channel.deleteNotInterestedChannel);
 export const usePostChannelReportMutation = createMutation(Channel.postChannelReport);
-export const usePostChannelBlockMutation = createMutation(Channel.postChannelBlock);
+export const usePostChannelBlockMutation = createMutation(thenSilence(Channel.postChannelBlock));
 export const useDeleteChannelBlockMutation = createMutation(Channel.deleteChannelBlock);
 export const usePostChannelBlackListMutation = createMutation(Channel.postChannelBlackList);
 export const useDeleteChannelBlackListMutation = createMutation(Channel.deleteChannelBlackList);

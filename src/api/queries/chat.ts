@@ -3,6 +3,7 @@ import type { ChatBanListParams, ChatBanSearchParams, ChatBanWordParams, ChatRep
 import { ChannelChat } from '../endpoints/ChannelChat';
 import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
+import { thenSilence } from './thenSilence';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
 /** Notice and rule of the member's own channel, whose id keys the entry. */
@@ -52,7 +53,7 @@ export const usePatchChatRuleMutation = createMutation(ChannelChat.patchChannelC
 });
 export const usePostChatFixMutation = createMutation(ChannelChat.postChatFix);
 export const usePostChatIceMutation = createMutation(ChannelChat.postChatIce);
-export const usePostChatBlockMutation = createMutation(ChannelChat.postChatBlock);
+export const usePostChatBlockMutation = createMutation(thenSilence(ChannelChat.postChatBlock));
 export const usePostChatReportMutation = createMutation(
   ({ chatNumber, params }: { chatNumber: number; params: ChatReport }) =>
     ChannelChat.postChatReport(chatNumber, params),

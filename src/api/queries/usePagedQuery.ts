@@ -1,4 +1,4 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import type { QueryKey } from '@tanstack/react-query';
 
 interface PagedQuery<Page> {
@@ -7,13 +7,16 @@ interface PagedQuery<Page> {
   /** The number of the page after this one, if there is one. */
   getNextPage: (page: Page) => number | undefined;
   enabled?: boolean;
+  /** Under another key, what was there stays until its first page has come. */
+  keepsPages?: boolean;
 }
 
 /** A list that grows page by page, from page 1 on. */
-export const usePagedQuery = <Page>({ queryKey, getPage, getNextPage, enabled }: PagedQuery<Page>) =>
+export const usePagedQuery = <Page>({ queryKey, getPage, getNextPage, enabled, keepsPages }: PagedQuery<Page>) =>
   useInfiniteQuery({
     queryKey,
     enabled,
+    placeholderData: keepsPages ? keepPreviousData : undefined,
     queryFn: ({ pageParam }) => getPage(pageParam),
     initialPageParam: 1,
     getNextPageParam: (page) => getNextPage(page),

@@ -92,7 +92,7 @@ export interface ChannelHit {
 }
 
 export interface StreamHit extends ChannelHit {
-  stream: Omit<ThumbCardItem, 'channelId' | 'nickname' | 'profileUrl'>;
+  stream: Omit<ThumbCardItem, 'idx' | 'channelId' | 'nickname' | 'profileUrl'> & { idx?: number };
 }
 
 export interface VideoHit extends ChannelHit {

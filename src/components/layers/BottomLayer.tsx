@@ -1,9 +1,11 @@
-import { useImperativeHandle, useMemo } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import type { ColorValue } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { backKey } from '@/platform/backKey';
+import { useInert } from '@/platform/inert';
 import { useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { BackDrop } from './BackDrop';
@@ -41,13 +43,23 @@ export function BottomLayer({
   const { width, height } = useWindowSize();
   const size = (horizontalMode ? width * parseFloat(openHeightRight) : height * parseFloat(openHeightBottom)) / 100;
   const progress = useSharedValue(0);
+  const [isOpen, setIsOpen] = useState(false);
+  const reach = useInert(!isOpen);
 
   const move = (isOpen: boolean) => {
     progress.value = withTiming(isOpen ? 1 : 0);
+    setIsOpen(isOpen);
     onChangeOpenState?.(isOpen);
   };
   const close = () => move(false);
   useImperativeHandle(ref, () => ({ expand: () => move(true), close }));
+
+  /** Otherwise it would close the screen beneath. */
+  const takeBackKey = useEffectEvent(() => {
+    close();
+    return true;
+  });
+  useEffect(() => (isOpen ? backKey.addHandler(() => takeBackKey()) : undefined), [isOpen]);
 
   const slide = useAnimatedStyle(() => {
     const distance = (1 - progress.value) * size;
@@ -64,7 +76,9 @@ export function BottomLayer({
         <Animated.View
           style={[horizontalMode ? [styles.right, { width: size }] : [styles.bottom, { height: size }], slide]}
         >
-          {children}
+          <View {...reach} style={styles.content}>
+            {children}
+          </View>
         </Animated.View>
       </GestureDetector>
     </>
@@ -73,5 +87,6 @@ export function BottomLayer({
 
 const styles = StyleSheet.create({
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  content: { flex: 1 },
   right: { position: 'absolute', top: 0, bottom: 0, right: 0 },
 });

@@ -34,8 +34,10 @@ interface BottomSheetVideoReportProps {
   ref?: Ref<ReportSheetHandle>;
   /** The last one takes a free text. Missing while it loads. */
   reportReasonList?: ReportReason[];
-  /** The channel whose content is reported. */
+  /** The channel whose content is reported. Some languages name it in the title. */
   channelId?: string;
+  /** What people call it, where that is known. */
+  nickname?: string;
   /** Sends the report. The sheet stays open, with what was typed, until the caller closes it. */
   onConfirm: (report: ContentReport) => void;
 }
@@ -51,6 +53,7 @@ export function BottomSheetVideoReport({
   ref,
   reportReasonList = [],
   channelId = '',
+  nickname = channelId,
   onConfirm,
 }: BottomSheetVideoReportProps) {
   const { t } = useTranslation();
@@ -138,7 +141,7 @@ export function BottomSheetVideoReport({
           contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
         >
           <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
-            {t('common.bottomSheetReportTitle', { nickname: channelId })}
+            {t('common.bottomSheetReportTitle', { nickname })}
           </Text>
           {reportReasonList.map((reason) => (
             <SelectListItem

@@ -24,6 +24,9 @@ import { ThumbText } from './ThumbText';
 /** "search" has the channel in a row of its own beneath the rest, and no menu. */
 export type ThumbInfoType = 'default' | 'search';
 
+/** What a card shows of its category, and the category's own screen needs. */
+type CardCategory = Pick<CategoryInfo, 'idx' | 'name'>;
+
 type PressChannel = (info: ContentType, channelId: string, profileUrl: string, nickname: string) => void;
 
 export interface ThumbInfoProps extends ViewProps {
@@ -36,7 +39,7 @@ export interface ThumbInfoProps extends ViewProps {
   numberOfLinesTitle?: number;
   nickname?: string;
   profileUrl?: string;
-  category?: CategoryInfo;
+  category?: CardCategory;
   isHiddenCategoryTag?: boolean;
   categoryTagList?: CategoryTag[];
   isAdult?: boolean;
@@ -51,7 +54,7 @@ export interface ThumbInfoProps extends ViewProps {
   onProfilePress?: PressChannel;
   onNicknamePress?: PressChannel;
   onTitlePress?: (channelId: string, idx: number, info: ContentType) => void;
-  onCategoryPress?: (category: CategoryInfo) => void;
+  onCategoryPress?: (category: CardCategory) => void;
   onLanguageTagPress?: (languageTag: string) => void;
   onTagPress?: (name: string) => void;
   onMorePress?: (idx: number, channelId: string, info: ContentType) => void;

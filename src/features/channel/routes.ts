@@ -17,4 +17,5 @@ export const channelRoutes: ScreenTable = {
     load: () => import('./screens/CommunityPostManagement').then((file) => file.CommunityPostManagement),
   },
   [DirectRoutes.CHANNEL_POST_EDIT]: { load: () => import('./screens/PostEdit').then((file) => file.PostEdit) },
+  [DirectRoutes.CHANNEL_DETAIL]: { load: () => import('./screens/ChannelDetail').then((file) => file.ChannelDetail) },
 };

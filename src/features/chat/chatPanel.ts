@@ -2,6 +2,7 @@
 export { BcChatList } from './list/BcChatList';
 export { ChannelChatList } from './list/ChannelChatList';
 export { FollowingArea } from './list/FollowingArea';
+export { FollowingList } from './list/FollowingList';
 export { LiveHeaderTop } from './list/LiveHeaderTop';
 export { LiveRankingTop } from './list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from './list/MenuPopupChatAnnouncement';

@@ -5,3 +5,4 @@
 export { ChatCommentFunctionTop } from './components/ChatCommentFunctionTop';
 export { CommentText, useFold } from './components/CommentText';
 export { useChannelComment } from './hooks/useChannelComment';
+export { ChannelCommentHost } from './sheets/BottomSheetChannelComment';

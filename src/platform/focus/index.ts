@@ -1,4 +1,4 @@
-import type { BorrowFocus } from './types';
+import type { BorrowFocus, FocusInput } from './types';
 
 /** For what can be pressed but is no stop of its own, since the one before it says and does the same. */
 export const passedOver: object = {
@@ -9,3 +9,5 @@ export const passedOver: object = {
 
 /** A screen reader goes to what is left within its reach by itself. */
 export const borrowFocus: BorrowFocus = () => () => undefined;
+
+export const focusInput: FocusInput = (input) => input?.focus();

@@ -1,4 +1,4 @@
-import type { BorrowFocus } from './types';
+import type { BorrowFocus, FocusInput } from './types';
 
 export const passedOver: object = { tabIndex: -1 };
 
@@ -15,3 +15,7 @@ export const borrowFocus: BorrowFocus = (view) => {
       if (document.activeElement === document.body || hasFocus(element)) lender?.focus({ preventScroll: true });
     });
 };
+
+/** A page would scroll to an input that still lies outside the window, and take all else along. */
+export const focusInput: FocusInput = (input) =>
+  (input as unknown as HTMLElement | null)?.focus({ preventScroll: true });

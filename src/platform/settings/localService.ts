@@ -10,7 +10,7 @@ export function withLocalService(settings: Settings, origin: string, home: strin
     API_BASE_URL: `${origin}/api`,
     NEXUS_BASE_URL: `${origin.replace(/^http/, 'ws')}/relay`,
     WEBVIEW_PLAYER_URL: `${pages}/player`,
-    RTMP_URL: `${origin}/ingest`,
+    RTMP_URL: `${origin}/ingest/`,
     XSOLLA_BASE_URL: `${pages}/pay-station`,
     XSOLLA_LEGACY_BASE_URL: `${pages}/pay-station`,
     XSOLLA_REDIRECT_URL: `${home}/payment/redirect`,

@@ -3,6 +3,7 @@ export interface Settings {
   API_BASE_URL: string;
   NEXUS_BASE_URL: string;
   WEBVIEW_PLAYER_URL: string;
+  /** Ends with a slash: the stream key follows directly. */
   RTMP_URL: string;
   XSOLLA_BASE_URL: string;
   /** For the page within the application. */

@@ -22,8 +22,21 @@ export interface PressedCard {
   reportType?: ReportKind;
 }
 
+interface Options extends PressedCard {
+  /** What the channel is called, where the caller knows. */
+  nickname?: string;
+  onSuccess?: () => void;
+}
+
 /** Reports the stream or the video of a card. What was typed stays until the server has taken it. */
-export function useBottomSheetVideoReport({ idx, channelId, videoType, reportType = 1 }: PressedCard) {
+export function useBottomSheetVideoReport({
+  idx,
+  channelId,
+  videoType,
+  reportType = 1,
+  nickname,
+  onSuccess,
+}: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const bottomSheetVideoReportRef = useRef<ReportSheetHandle>(null);
@@ -32,6 +45,7 @@ export function useBottomSheetVideoReport({ idx, channelId, videoType, reportTyp
 
   const succeed = (message: string) => {
     bottomSheetVideoReportRef.current?.close();
+    onSuccess?.();
     addToast({ message });
   };
   const onError = (error: ApiFailure) => void addToast({ message: toFailureText(error) });
@@ -52,6 +66,7 @@ export function useBottomSheetVideoReport({ idx, channelId, videoType, reportTyp
         ref={bottomSheetVideoReportRef}
         reportReasonList={data?.reportReasonList}
         channelId={channelId}
+        nickname={nickname}
         onConfirm={handleConfirm}
       />
     ),

@@ -4,9 +4,11 @@ import { Text } from '@/design/Text';
 import { IcoChannelManagement, IcoLogout, IcoMyAccount, IcoSetting, IcoStreaming } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
 import { useAuthCheck } from '@/features/auth/useAuthCheck';
+import { useBroadcastMoveScreen } from '@/features/broadcast/useBroadcastMoveScreen';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
+import { useGetMemberMeQuery } from '../hooks/memberQueries';
 import { useLogout } from '../useLogout';
 import { InformationRows } from './InformationRows';
 import { LocaleRows } from './LocaleRows';
@@ -17,7 +19,11 @@ export function MemberMenu() {
   const { navigation } = useStackNavigation();
   const { logout } = useLogout();
   const { onAccountAuthCheck } = useAuthCheck();
-  const socialPlatform = useUserStore(({ userInfo }) => userInfo?.socialPlatform);
+  const { data } = useGetMemberMeQuery();
+  const kept = useUserStore(({ userInfo }) => userInfo);
+  const { socialPlatform } = data?.user ?? kept ?? {};
+  const { onClickBroadcast, renderBottomSheetStreamServiceTerms, renderStreamServiceTermsAlert } =
+    useBroadcastMoveScreen();
   return (
     <>
       <Text type="label/lb_md_sb" color="label/labelTertiary" accessibilityRole="header" style={styles.section}>
@@ -26,7 +32,7 @@ export function MemberMenu() {
       <MenuRow
         title="accountmanagement.mobileBroadcastTitle"
         icon={IcoStreaming}
-        onPress={() => navigation.navigate(DirectRoutes.BROADCAST)}
+        onPress={() => void onClickBroadcast()}
       />
       <MenuRow
         title="accountmanagement.channeEditTitle"
@@ -37,7 +43,7 @@ export function MemberMenu() {
       <MenuRow
         title="accountmanagement.myAccountTitle"
         icon={IcoMyAccount}
-        onPress={() => onAccountAuthCheck(socialPlatform ?? 'email')}
+        onPress={() => onAccountAuthCheck(socialPlatform || 'email')}
       />
       <Line type="tertiary" isMargin />
       <LocaleRows />
@@ -49,6 +55,8 @@ export function MemberMenu() {
       />
       <InformationRows />
       <MenuRow title="accountmanagement.logoutTitle" icon={IcoLogout} hasArrow={false} onPress={logout} />
+      {renderBottomSheetStreamServiceTerms()}
+      {renderStreamServiceTermsAlert()}
     </>
   );
 }

@@ -6,5 +6,5 @@ const REST_DAYS = 30;
 /** Whether a member with so many active channels may open another one. The first addition needs no waiting. */
 export function isChannelAddable(count: number, lastCreatedDate: string | undefined, now: dayjs.ConfigType): boolean {
   if (count === 1) return true;
-  return count > 0 && count < MAX_CHANNELS && dayjs(now).diff(dayjs(lastCreatedDate ?? null), 'day') >= REST_DAYS;
+  return count < MAX_CHANNELS && dayjs(now).diff(dayjs(lastCreatedDate ?? null), 'day') >= REST_DAYS;
 }

@@ -1,19 +1,20 @@
 import { AppHeader } from '@/components/headers/AppHeader';
-import { DirectRoutes } from '@/navigation/routes';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useUserStore } from '@/stores/useUserStore';
+import { useBroadcastMoveScreen } from '@/features/broadcast/useBroadcastMoveScreen';
 import { SearchableHeader } from './SearchableHeader';
 
 /** The brand, the search and the way to the studio. */
 export function HomeHeader() {
-  const { navigation } = useStackNavigation();
-  const goLive = () => {
-    const { userInfo } = useUserStore.getState();
-    navigation.navigate(userInfo ? DirectRoutes.BROADCAST : DirectRoutes.AUTH);
-  };
+  const { onClickBroadcast, renderBottomSheetStreamServiceTerms, renderStreamServiceTermsAlert } =
+    useBroadcastMoveScreen();
   return (
-    <SearchableHeader
-      renderTitleBar={(onClickSearch) => <AppHeader onClickSearch={onClickSearch} onClickBroadcast={goLive} />}
-    />
+    <>
+      <SearchableHeader
+        renderTitleBar={(onClickSearch) => (
+          <AppHeader onClickSearch={onClickSearch} onClickBroadcast={() => void onClickBroadcast()} />
+        )}
+      />
+      {renderBottomSheetStreamServiceTerms()}
+      {renderStreamServiceTermsAlert()}
+    </>
   );
 }

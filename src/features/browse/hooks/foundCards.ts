@@ -15,10 +15,12 @@ export const toChannelRow = ({ channel }: ChannelHit, ownChannelIds: string[]): 
   isShowButtonFollow: !ownChannelIds.includes(channel.channelId),
 });
 
-export const toStreamCard = ({ channel, stream }: StreamHit): ThumbCardItem => ({
+/** A stream opens by its channel. Where it has no number, the card gets one that no stream has. */
+export const toStreamCard = ({ channel, stream }: StreamHit, position: number): ThumbCardItem => ({
   profileUrl: channel.channelProfileImg,
   ...channel,
   ...stream,
+  idx: stream.idx ?? -1 - position,
 });
 
 /** A channel without a name goes by its id. */

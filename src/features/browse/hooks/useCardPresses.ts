@@ -22,14 +22,14 @@ export function useCardPresses() {
       else handleOpenVodView(idx, channelId);
     };
     const openTag = (tagType: 'default' | 'language') => (tagValue: string) =>
-      navigation.push(DirectRoutes.SEARCH_RESULT_TAG, { tagType, tagValue });
+      navigation.navigate(DirectRoutes.SEARCH_RESULT_TAG, { tagType, tagValue });
 
     return {
       onPress: openContent,
       onTitlePress: openContent,
       onProfilePress: openChannel,
       onNicknamePress: openChannel,
-      onCategoryPress: (item: CategoryInfo) => navigation.navigate(DirectRoutes.CATEGORY_DETAIL, { item }),
+      onCategoryPress: (item: Pick<CategoryInfo, 'idx'>) => navigation.navigate(DirectRoutes.CATEGORY_DETAIL, { item }),
       onTagPress: openTag('default'),
       onLanguageTagPress: openTag('language'),
     };

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { hashKey, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { generateLangCode } from '@/i18n/localeMap';
@@ -29,6 +29,8 @@ interface ListFilters<Params extends Filterable> {
   /** Without them there is no choice. */
   sorts?: SortOption<NonNullable<Params['sort']>>[];
   dateRanges?: SortOption<NonNullable<Params['dateRange']>>[];
+  /** A change also fetches the lists of the same name anew that other screens show. */
+  refreshesOthers?: boolean;
 }
 
 /**
@@ -41,6 +43,7 @@ export function useListFilters<Params extends Filterable>({
   start,
   sorts = [],
   dateRanges = [],
+  refreshesOthers = false,
 }: ListFilters<Params>) {
   const { t } = useTranslation();
   const client = useQueryClient();
@@ -52,6 +55,9 @@ export function useListFilters<Params extends Filterable>({
     const changed = { ...params, ...changes };
     setParams(changed);
     void client.invalidateQueries({ queryKey: [queryName, changed] });
+    if (!refreshesOthers) return;
+    const own = hashKey([queryName, params]);
+    void client.invalidateQueries({ queryKey: [queryName], predicate: ({ queryHash }) => queryHash !== own });
   };
 
   const { refBottomSheetLanguageTag, languageList, renderBottomSheetLanguageTag } = useBottomSheetLanguageTag({

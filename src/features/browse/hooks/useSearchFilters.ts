@@ -5,5 +5,6 @@ import { useListFilters } from './useListFilters';
 export const useSearchFilters = (queryName: string, searchWord: string, isSearchTag = false) =>
   useListFilters<ContentSearchParams>({
     queryName,
+    refreshesOthers: true,
     start: { searchWord, limit: 10, page: 1, sort: 'viewer', tagType: isSearchTag ? 'normal' : 'none' },
   });

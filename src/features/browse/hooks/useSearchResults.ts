@@ -21,7 +21,7 @@ interface Answer<Hit> {
 }
 
 /** The first hits, and whether there are others. What hasn't come or has failed counts as no hit. */
-const toSection = <Hit, Card>({ data }: Answer<Hit>, toCard: (hit: Hit) => Card) => ({
+const toSection = <Hit, Card>({ data }: Answer<Hit>, toCard: (hit: Hit, position: number) => Card) => ({
   cards: data?.pages[0]?.data.map(toCard) ?? [],
   hasMore: data?.pages[0]?.page.isNext ?? false,
 });

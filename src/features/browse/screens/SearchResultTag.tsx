@@ -19,7 +19,6 @@ import { FoundCategories } from '../components/search/FoundCategories';
 import { findTagged, putTagFirst } from '../hooks/findTagged';
 import { toStreamCard, toVideoCard } from '../hooks/foundCards';
 import { useSearchAllCategoryQuery, useSearchStreamQuery, useSearchVideoQuery } from '../hooks/searchQueries';
-import { useCardPresses } from '../hooks/useCardPresses';
 import { useListFilters } from '../hooks/useListFilters';
 import { useOpeningKey } from '../hooks/useOpeningKey';
 
@@ -27,7 +26,7 @@ interface Answer<Hit> {
   data?: { pages: SearchResultPage<Hit>[] };
 }
 
-const toSection = <Hit, Card>({ data }: Answer<Hit>, toCard: (hit: Hit) => Card) => ({
+const toSection = <Hit, Card>({ data }: Answer<Hit>, toCard: (hit: Hit, position: number) => Card) => ({
   thumbCardList: data?.pages[0]?.data.map(toCard) ?? [],
   hasMore: data?.pages[0]?.page.isNext ?? false,
 });
@@ -36,7 +35,6 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigation } = useStackNavigation();
-  const { onTagPress, onLanguageTagPress } = useCardPresses();
   const isLanguage = tagType === 'language';
 
   const { params, buttons, renderSheets } = useListFilters<Pick<ContentSearchParams, 'languageCodeList'>>({
@@ -69,6 +67,9 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
   }, [isFocused, refreshStreams, refreshVideos]);
 
   const content = { inputValue: tagValue, isSearchTag: true };
+  /** The tag that was looked at stays beneath the next one. */
+  const openTag = (tagType: 'default' | 'language') => (tagValue: string) =>
+    navigation.push(DirectRoutes.SEARCH_RESULT_TAG, { tagType, tagValue });
   return (
     <View style={styles.area}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
@@ -83,8 +84,8 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
           title={t('live.header')}
           emptyText={t('home.noResultLiveStreamContent')}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.LIVE_SHOW_ALL, content)}
-          onTagPress={onTagPress}
-          onLanguageTagPress={onLanguageTagPress}
+          onTagPress={openTag('default')}
+          onLanguageTagPress={openTag('language')}
         />
         <FoundCards
           {...toSection(videos, toVideoCard)}

@@ -15,6 +15,8 @@ interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'> {
   isFocused?: boolean;
   isEmoticonKeyboard?: boolean;
   onChatSubmit?: () => void;
+  /** A tap on the text while the emoticons are shown. */
+  onInputPress?: () => void;
   /** The button that changes between keyboard and emoticons. */
   children?: ReactNode;
 }
@@ -46,6 +48,7 @@ export const BcChatEmoticonInput = memo(function BcChatEmoticonInput({
         {...box}
         ref={inputRef}
         type="plain"
+        isEmoticonKeyboard={isEmoticonKeyboard}
         onChange={(html) => {
           setIsEmpty(isBlank(html));
           onChange?.(html);

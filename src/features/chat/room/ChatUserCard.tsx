@@ -8,6 +8,10 @@ import { Loading } from '@/design/Loading';
 import type { Drawing } from '@/design/icons/drawing';
 import { ListItem } from '@/design/rows/ListItem';
 
+/** Of a card that still loads: with actions, and without. */
+const HEIGHT = 160;
+const HEAD_HEIGHT = 64;
+
 export interface ChatUserAction {
   text: string;
   icon?: Drawing;
@@ -34,7 +38,7 @@ export function ChatUserCard({ head, isLoading, actions = [], ...sheet }: Props)
     <BottomModal bottomInset={bottomInset} {...sheet} detached style={horizontalMode ? styles.narrow : styles.wide}>
       <Frame style={isFixed ? styles.fixed : styles.card}>
         {isLoading ? (
-          <View style={[styles.loading, isFixed ? styles.fixed : styles.high]}>
+          <View style={[styles.loading, isFixed ? styles.fixed : { height: actions.length ? HEIGHT : HEAD_HEIGHT }]}>
             <Loading />
           </View>
         ) : (
@@ -55,5 +59,4 @@ const styles = StyleSheet.create({
   fixed: { flex: 1 },
   head: { paddingHorizontal: 16, paddingVertical: 12 },
   loading: { alignItems: 'center', justifyContent: 'center' },
-  high: { height: 160 },
 });

@@ -5,15 +5,23 @@ import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '../useSdkStore';
-import type { ChatPlace } from './ChatPlace';
+
+interface Options {
+  /** Whose chat it is. */
+  channelId: string;
+  relation: { isStreamer: boolean };
+  /** The server has done it. */
+  onChange?: (isFrozen: boolean) => void;
+}
 
 /** Freezes the chat for its viewers, or thaws it. Managers may where the streamer lets them. The relay tells everybody. */
-export function useChatFreezing({ channelId, relation: { isStreamer } }: Pick<ChatPlace, 'channelId' | 'relation'>) {
+export function useChatFreezing({ channelId, relation: { isStreamer }, onChange }: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const [isRefused, setIsRefused] = useState(false);
 
   const freeze = usePostChatIceMutation({
+    onSuccess: (_, { isChatIce }) => onChange?.(isChatIce),
     onError(error) {
       if (isStreamer) addToast({ message: toFailureText(error) });
       else setIsRefused(true);
@@ -24,7 +32,7 @@ export function useChatFreezing({ channelId, relation: { isStreamer } }: Pick<Ch
     handleChatFreezing() {
       const { iceStatus, isPermitIceModeToManager } = useSdkStore.getState().channelOption;
       if (!isStreamer && !isPermitIceModeToManager) setIsRefused(true);
-      else freeze.mutate({ streamerChannelId: channelId, isChatIce: iceStatus === 0 });
+      else if (!freeze.isPending) freeze.mutate({ streamerChannelId: channelId, isChatIce: iceStatus === 0 });
     },
     renderFreezingAlert: () => (
       <Alert

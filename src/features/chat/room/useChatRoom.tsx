@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { BottomSheetChatForbiddenWord } from '../moderation/BottomSheetChatForbiddenWord';
+import { BottomSheetNoChatMember } from '../moderation/BottomSheetNoChatMember';
 import type { ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 import { useSdkStore } from '../useSdkStore';
 import { BottomSheetLiveChatSetting } from './BottomSheetLiveChatSetting';
@@ -21,6 +24,9 @@ export function useChatRoom(place: ChatPlace) {
   const userProfile = useRef<ChatUserProfileHandle>(null);
   const chatRule = useRef<ChatRuleHandle>(null);
   const chatSetting = useRef<SheetHandle>(null);
+  const chatBans = useRef<SheetHandle>(null);
+  const forbiddenWords = useRef<SheetHandle>(null);
+  const viewerChannelId = useUserStore(({ channel }) => channel?.channelId ?? '');
   /** One wish for the live view and the channels' pages. */
   const isChatTranslation = useLiveInfoStore((state) => state.isChatTranslation);
   const inputStatusType = useInputStatusType(relation);
@@ -39,6 +45,9 @@ export function useChatRoom(place: ChatPlace) {
     handleBottomSheetLiveChatSetting: () => chatSetting.current?.present(),
     handleBottomSheetLiveChatRuleInfo,
     handleChatFreezing,
+    /** These two are for those who keep the chat in order; the server refuses all others. */
+    handleBottomSheetNoChatMember: () => chatBans.current?.present(),
+    handleBottomSheetChatForbiddenWord: () => forbiddenWords.current?.present(),
     renderChatSheets: () => (
       <>
         <ChatUserProfile
@@ -60,6 +69,8 @@ export function useChatRoom(place: ChatPlace) {
           onAgreeChatRule={onAgreeChatRule}
           onCheckLoginUser={onCheckLoginUser}
         />
+        <BottomSheetNoChatMember ref={chatBans} channelId={channelId} />
+        <BottomSheetChatForbiddenWord ref={forbiddenWords} channelId={channelId} viewerChannelId={viewerChannelId} />
         {renderFreezingAlert()}
       </>
     ),

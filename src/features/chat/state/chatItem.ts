@@ -4,6 +4,7 @@ import type { LiveStatus } from '../liveStatus';
 import type { ChatEventPayload, ChatViewerInfo, RelayEventName } from '../relay/protocol';
 import { getChatMessageType } from './getChatMessageType';
 import type { ViewerRole } from './getChatMessageType';
+import { toMessageText } from './toMessageText';
 import { toViewer } from './toViewer';
 
 /** Types are the list's row kinds. Items are never changed, only replaced, so a row may be a plain `memo`. */
@@ -94,9 +95,6 @@ function toRecord(json: string): Record<string, unknown> {
   }
 }
 
-/** Peers may send blanks the way a page writes them. */
-const toText = (message?: string | null) => (message ?? '').replace(/&nbsp;?/g, ' ');
-
 function from(told: ChatViewerInfo) {
   const viewerInfo = toViewer(told);
   return { viewerInfo, viewerLevel: getChatMessageType(viewerInfo.level) };
@@ -110,13 +108,13 @@ export function toChatItem(entry: ChatBufferEntry): ChatListItem {
   switch (entry.type) {
     case 'CHAT_MESSAGE': {
       const { id, logIdentity = '', viewerInfo } = entry.value.data;
-      const chatMessage = toText(entry.value.data.chatMessage);
+      const chatMessage = toMessageText(entry.value.data.chatMessage);
       const pieces = toPieces(chatMessage);
       return { ...arrival, ...from(viewerInfo), type: entry.type, id, logIdentity, chatMessage, pieces };
     }
     case 'NOTICE':
     case 'WARNING':
-      return { ...arrival, type: entry.type, chatMessage: toText(entry.value.data.chatMessage) };
+      return { ...arrival, type: entry.type, chatMessage: toMessageText(entry.value.data.chatMessage) };
     case 'GEMS': {
       const { viewerInfo, count = 0, additional } = entry.value.data;
       const { message } = toRecord(additional);

@@ -1,4 +1,6 @@
-import { Portal } from '@gorhom/portal';
+import { Portal, PortalHost } from '@gorhom/portal';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { ChannelCommentScrollArea, ChannelReplyScrollArea } from '../components/postLists';
@@ -7,12 +9,18 @@ import { postSorts } from '../hooks/usePostComments';
 import type { CommentSheetProps } from './CommentSheet';
 import { CommentSheet } from './CommentSheet';
 
-/** The comments of a community post. The channel's page places the host of this name above all that it shows. */
+/** Each page has a host of its own: others may lie beneath it. */
+const useHostName = () => `BottomSheetChannelComment${useContext(NavigationRouteContext)?.key ?? ''}`;
+
+/** Where the sheet appears. A channel's page places it above all that it shows. */
+export const ChannelCommentHost = () => <PortalHost name={useHostName()} />;
+
+/** The comments of a community post. */
 export function BottomSheetChannelComment(props: Omit<CommentSheetProps<PostSort>, 'openTop' | 'sorts'>) {
   const { height } = useWindowSize();
   const { top } = useInsets();
   return (
-    <Portal hostName="BottomSheetChannelComment">
+    <Portal hostName={useHostName()}>
       <CommentSheet
         {...props}
         sorts={postSorts}

@@ -90,7 +90,12 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
       </ChatContents>
       {isModerator && (
         <View style={[styles.tools, { right: margin, bottom: bottom + ABOVE_INPUT }]} pointerEvents="box-none">
-          <ChahManagerFunction isChatIce={isFrozen} onClickChatFreezing={chat.handleChatFreezing} />
+          <ChahManagerFunction
+            isChatIce={isFrozen}
+            onClickChatFreezing={chat.handleChatFreezing}
+            onClickUserBlack={chat.handleBottomSheetNoChatMember}
+            onClickChatForbiddenWord={chat.handleBottomSheetChatForbiddenWord}
+          />
         </View>
       )}
     </>

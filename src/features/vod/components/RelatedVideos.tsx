@@ -29,7 +29,7 @@ function toCardPresses({ leaveFor, handleChannelInfoPress, handleTagPress }: Cha
     onProfilePress: openChannel,
     onNicknamePress: openChannel,
     onTagPress: handleTagPress,
-    onCategoryPress: (item: CategoryInfo) =>
+    onCategoryPress: (item: Pick<CategoryInfo, 'idx' | 'name'>) =>
       void leaveFor({ action: 'navigate', navigateName: DirectRoutes.CATEGORY_DETAIL, params: { item } }),
     onLanguageTagPress: (tagValue: string) =>
       void leaveFor({

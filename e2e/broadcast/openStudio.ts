@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { openSignIn, signIn } from '../signIn';
+
+/** Signs a member in and leads through the My tab into the studio, until the camera's picture shows. */
+export async function openStudio(page: Page, email: string) {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, email);
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: 'Mobile Stream' }).click();
+}
+
+export const getStart = (page: Page) => page.getByRole('button', { name: 'Go live', exact: true });
+
+export const expectPicture = (page: Page) =>
+  expect.poll(async () => (await page.locator('canvas').boundingBox())?.width ?? 0).toBeGreaterThan(100);

@@ -1,0 +1,60 @@
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+import { openChannel, startAs } from './openChannel';
+
+test('a guest who likes a comment signs in and comes back to the open sheet, where it is liked', async ({
+  page,
+  service,
+}) => {
+  const { posts, postComments } = service.world;
+  const post = [...posts.values()].find(({ channelId }) => channelId === 'cleo')!;
+  postComments.under(post.postIdx, 'latest').forEach(({ idx }) => postComments.remove(idx));
+  postComments.write({ contentIdx: post.postIdx, channelId: 'bob', text: 'Play the slow one' });
+  await page.goto('/channel-detail/cleo');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  const card = page.getByText(post.content.slice(0, 20)).locator('..').locator('..');
+  await card.getByRole('button', { name: '1', exact: true }).click();
+  const comment = page.getByText('Play the slow one');
+  await expect(comment).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Like, 0' }).click();
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  await expect(page.getByRole('button', { name: 'Unlike, 1' })).toBeVisible();
+  await expect(comment).toBeInViewport();
+});
+
+test('a post is unfolded, liked once the server agrees, and reported once', async ({ page, service }) => {
+  const [first] = [...service.world.posts.values()].filter(({ channelId }) => channelId === 'cleo');
+  first!.content = 'One\nTwo\nThree\nFour';
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  await startAs(page, 'tom');
+  await openChannel(page, 'cleo');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  const text = page.getByText('Four');
+  const getHeight = async () => (await text.boundingBox())?.height;
+  await expect(button('See more')).toBeVisible();
+  const folded = (await getHeight())!;
+  await button('See more').click();
+  await expect(button('See less')).toBeVisible();
+  expect(await getHeight()).toBeCloseTo((folded * 4) / 3, 0);
+
+  service.control.refuse({ path: '/channel/post/*', code: 'CHA30015' });
+  const hearts = button(/^Like, /);
+  const unliked = await hearts.count();
+  await hearts.first().click();
+  await expect.poll(() => service.control.requests().at(-1)?.path).toMatch(/like$/);
+  await expect(hearts).toHaveCount(unliked);
+  await hearts.first().click();
+  await expect(button(/^Unlike, /)).toBeVisible();
+
+  for (const answer of ['Your report has been received.', 'Report has been received.']) {
+    await button('More').nth(1).click();
+    await button('Report').click();
+    await page.getByRole('radio', { name: 'Spam or fraud' }).click();
+    await button('Report').last().click();
+    await expect(page.getByText(answer, { exact: true })).toBeVisible();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await expect(button('Report')).toHaveCount(0);
+  }
+});

@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { boxesIn } from '../media/boxes';
+import { createService } from '../server';
+import type { RunningService } from '../server';
+
+/** Six seconds as a browser records them: a head, then fragments of picture and sound. */
+const recorded = readFileSync(path.join(__dirname, 'recorded.mp4'));
+const boxes = [...boxesIn(recorded)];
+const fragmentsAt = boxes.filter(({ type }) => type === 'moof').map(({ start }) => start);
+const parts = [0, ...fragmentsAt].map((start, index) => recorded.subarray(start, fragmentsAt[index]));
+
+let now = Date.now();
+let service: RunningService;
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  service = await createService({ now: () => now });
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  await service.stop();
+});
+
+const keyOf = (channelId: string) => service.world.channels.get(channelId)!.streamKey;
+const get = (url: string) => service.app.inject({ url: `/api${url}` });
+
+async function send(part: number, { key = keyOf('vera'), stream = 'one' } = {}) {
+  const url = `/ingest/${key}?stream=${stream}&part=${part}`;
+  const headers = { 'content-type': 'video/mp4' };
+  return (await service.app.inject({ method: 'POST', url, headers, payload: parts[part] })).statusCode;
+}
+
+it('puts the channel on the air with the first picture, and keeps the stream as a replay', async () => {
+  service.control.setShortestReplay({ seconds: 2 });
+  expect(await send(0)).toBe(200);
+  expect((await get('/stream/info/vera')).json().isStream).toBe(false);
+  expect(await send(1)).toBe(200);
+  expect((await get('/stream/info/vera')).json().isStream).toBe(true);
+  for (const part of [2, 2, 4]) expect(await send(part)).toBe(200);
+
+  const master = (await get('/media/live/vera/master.m3u8')).body;
+  expect(master).toMatch(/RESOLUTION=960x540,CODECS="avc1\.42c020,opus"/);
+  const live = (await get('/media/live/vera/studio/index.m3u8')).body;
+  expect(live.match(/\.m4s/g)).toHaveLength(3);
+  // The third part never came.
+  expect(live).toMatch(/1\.m4s\n#EXT-X-DISCONTINUITY\n#EXTINF:\d\.\d+,\n.*2\.m4s\n$/);
+  const [segment] = /^\/.*2\.m4s$/m.exec(live)!;
+  expect((await service.app.inject({ url: segment })).rawPayload.equals(parts[4]!)).toBe(true);
+
+  now += 60_000;
+  await service.app.inject({ method: 'DELETE', url: `/ingest/${keyOf('vera')}?stream=one` });
+  expect((await get('/stream/info/vera')).json().isStream).toBe(false);
+  const [replay] = (await get('/vod/list/vera?page=1&limit=1')).json().list;
+  expect(replay.fileType).toBe('replay');
+  const { body } = await get(`/media/vod/vera/${replay.vodNo}/studio/index.m3u8`);
+  expect(body.match(/\.m4s/g)).toHaveLength(3);
+  expect(body).toContain('#EXT-X-ENDLIST');
+});
+
+it('ends a stream whose parts stay away, and takes no more of it', async () => {
+  for (const part of [0, 1]) await send(part);
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(await send(2)).toBe(200);
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect((await get('/stream/info/vera')).json().isStream).toBe(true);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect((await get('/stream/info/vera')).json().isStream).toBe(false);
+  expect(await send(3)).toBe(409);
+});
+
+it('refuses a wrong key, a channel that is on the air already and a stream that was ended by force', async () => {
+  expect(await send(0, { key: 'wrong' })).toBe(403);
+  expect(await send(0, { key: keyOf('ann') })).toBe(409);
+  for (const part of [0, 1]) await send(part);
+  expect(await send(0, { stream: 'another' })).toBe(409);
+  service.control.endStream({ channelId: 'vera', reason: 'forced' });
+  expect(await send(2)).toBe(409);
+});

@@ -1,0 +1,58 @@
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
+import { ButtonBcChatAddMenu } from '@/features/chat/studioItems';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  /** The streamer's. */
+  nickName: string;
+  isGemActive?: boolean;
+  onClickSponsorRanking: () => void;
+  onClickNotice: () => void;
+  onClickMsgPin: () => void;
+}
+
+/** What the streamer can look at beside the chat. */
+export function BottomSheetBcChatAddMenu({
+  ref,
+  nickName: nickname,
+  isGemActive = false,
+  onClickSponsorRanking,
+  onClickNotice,
+  onClickMsgPin,
+}: Props) {
+  const { t } = useTranslation();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  return (
+    <BottomSheet ref={ref} noHandler snapPoints={[horizontalMode ? '50%' : '23%']}>
+      <View style={styles.tiles}>
+        {isGemActive && (
+          <ButtonBcChatAddMenu
+            icon={IcoRanking}
+            label={t('broadcast.chatAddMenuRankingLabel')}
+            onPress={onClickSponsorRanking}
+          />
+        )}
+        <ButtonBcChatAddMenu
+          icon={IcoAnnouncementSm}
+          label={t('broadcast.chatAddMenuNoticeLabel', { nickname })}
+          onPress={onClickNotice}
+        />
+        <ButtonBcChatAddMenu
+          icon={IcoPlusin}
+          label={t('broadcast.chatAddMenuMsgPinLabel', { nickname })}
+          onPress={onClickMsgPin}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 16 },
+});

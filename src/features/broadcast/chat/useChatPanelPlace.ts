@@ -1,0 +1,71 @@
+import type { Ref } from 'react';
+import { useEffect, useImperativeHandle, useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { IsIos } from '@/platform/system';
+import { useWindowSize } from '@/platform/window';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
+import { getRestingPlace } from './getRestingPlace';
+
+export interface ChatPanelPlace {
+  /** Where the panel may rest: distances of its top from the window's, the low place first, the high one last. */
+  snapPoints: number[];
+  /** Which of them it starts at. */
+  initIndex?: number;
+  isEmoticonKeyboard: boolean;
+}
+
+export interface ChatPanelHandle {
+  /** To the high place. */
+  expand: () => void;
+  /** To the low one. */
+  reduce: () => void;
+  snapToIndex: (index: number) => void;
+}
+
+const spring = { damping: 100, stiffness: 800 };
+
+/** On iOS the panel stays clear of the top of an upright window while the streamer types. */
+const TYPING_SHARE = 0.08;
+
+/** Where the chat panel stands: where the streamer left it, and behind the whole picture while they type. */
+export function useChatPanelPlace(
+  ref: Ref<ChatPanelHandle> | undefined,
+  { snapPoints, initIndex = 0, isEmoticonKeyboard }: ChatPanelPlace,
+) {
+  const { height } = useWindowSize();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const isKeyboardVisible = useKeyboardStore((state) => state.isKeyboardVisible);
+  const top = useSharedValue(snapPoints[initIndex] ?? 0);
+  const start = useSharedValue(0);
+
+  const high = snapPoints.at(-1) ?? 0;
+  const typing = IsIos && !horizontalMode ? height * TYPING_SHARE : 0;
+  const place = isKeyboardVisible || isEmoticonKeyboard ? typing : high;
+  useEffect(() => top.set(withSpring(place, spring)), [top, place]);
+
+  const snapToIndex = (index: number) => {
+    const point = snapPoints[index];
+    if (point !== undefined) top.set(withSpring(point, spring));
+  };
+  useImperativeHandle(ref, () => ({
+    expand: () => snapToIndex(snapPoints.length - 1),
+    reduce: () => snapToIndex(0),
+    snapToIndex,
+  }));
+
+  const points = snapPoints.join();
+  const drag = useMemo(() => {
+    const places = points.split(',').map(Number);
+    const [highest, lowest] = [Math.min(...places), Math.max(...places)];
+    return Gesture.Pan()
+      .enabled(!isKeyboardVisible)
+      .onStart(() => start.set(top.get()))
+      .onUpdate(({ translationY }) => top.set(Math.min(Math.max(start.get() + translationY, highest), lowest)))
+      .onEnd(() => top.set(withSpring(getRestingPlace(top.get(), places), spring)));
+  }, [isKeyboardVisible, points, start, top]);
+
+  const placeStyle = useAnimatedStyle(() => ({ top: top.get() }));
+  return { drag, placeStyle };
+}

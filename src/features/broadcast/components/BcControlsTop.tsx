@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/design/buttons/Button';
+import { IcoClose, IcoFilter, IcoSetting } from '@/design/icons';
+import { Row } from '@/design/Row';
+import { ChipBcParticipant, ChipBcTime } from '@/features/chat/studioItems';
+
+interface BcControlsTopProps {
+  live?: boolean;
+  /** The controls show. */
+  screenActive?: boolean;
+  channelId: string;
+  onClickCamerSetting: () => void;
+  onClickSetting: () => void;
+  onClickEndBroadcast: () => void;
+  onClickChipBcParticipant: () => void;
+  onClikCloseButton: () => void;
+}
+
+const iconButton = { type: 'clear', hierarchy: 'primary', size: '40', iconColor: 'fill/fillFixedLight' } as const;
+
+export function BcControlsTop({ live = false, screenActive = false, channelId, ...press }: BcControlsTopProps) {
+  const { t } = useTranslation();
+  return (
+    <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]}>
+      {live ? (
+        // Hidden, they stay mounted: the time on the air goes on.
+        <View pointerEvents={screenActive ? 'auto' : 'none'} style={[styles.chips, !screenActive && styles.hidden]}>
+          <ChipBcTime />
+          <ChipBcParticipant channelId={channelId} onPress={press.onClickChipBcParticipant} />
+        </View>
+      ) : (
+        <Button {...iconButton} icon={IcoClose} spokenName="Close" onPress={press.onClikCloseButton} />
+      )}
+      <Row alignItems="center" gap={4}>
+        <Button {...iconButton} icon={IcoFilter} spokenName="Camera settings" onPress={press.onClickCamerSetting} />
+        <Button {...iconButton} icon={IcoSetting} spokenName="Settings" onPress={press.onClickSetting} />
+        {live && screenActive && (
+          <Button
+            hierarchy="tertiary"
+            size="32"
+            text={t('broadcast.streamEndButtonText')}
+            onPress={press.onClickEndBroadcast}
+            alignSelf="center"
+            {...onPicture}
+          />
+        )}
+      </Row>
+    </Row>
+  );
+}
+
+/** The studio looks the same in both themes: its ground is the camera's picture. */
+const onPicture = { textColor: 'label/labelFixedLight', hoverTextColor: 'label/labelFixedLight' } as const;
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'space-between', minHeight: 40, paddingHorizontal: 8 },
+  inset: { paddingHorizontal: 16 },
+  chips: { flexDirection: 'row', gap: 8 },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useShallow } from 'zustand/react/shallow';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { useSdkChat } from '@/features/chat/useSdkChat';
+import { useChatItemRanking } from '@/features/live/sponsorRanking';
+import { useGemStore } from '@/stores/useGemStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { studioParts } from '../components/studioParts';
+import { sendStudioAction } from '../state/sendStudioAction';
+import { getFilterAction } from '../state/studioActions';
+import { useBroadcastStore } from '../state/useBroadcastStore';
+import { useGoLive } from './useGoLive';
+import { useStudioAlert } from './useStudioAlert';
+import { useStudioNotices } from './useStudioNotices';
+import { useStudioRotation } from './useStudioRotation';
+
+const FILTER_LAYER = 2;
+
+const alerts = {
+  ALREADY_STREAM: { title: 'broadcast.alreadyStreamAlertTitle' },
+  NETWORK_LIMIT: { title: 'broadcast.streamNetworkLimitAlertTitle' },
+};
+
+const { BottomSheetBackgroundFilter, BottomSheetBcChatAddMenu, BottomSheetBcNewsFeed, BottomSheetSponsorRanking } =
+  studioParts;
+
+/** What the studio's bottom bar does: going live, turning, writing, and the sheets that it opens. */
+export function useBroadcastBottomControls() {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const channelId = useUserStore(({ channel }) => channel?.channelId ?? '');
+  const nickname = useUserStore(({ channel }) => channel?.nickname ?? '');
+  const isGemActive = useGemStore((state) => state.isGemActive);
+  const studio = useBroadcastStore(
+    useShallow(({ startCount, startBroadcast, isHorizontalMode }) => ({
+      startCount,
+      startBroadcast,
+      isHorizontalMode,
+    })),
+  );
+  const [filterValue, setFilterValue] = useState(0);
+  const newsFeed = useRef<SheetHandle>(null);
+  const filters = useRef<SheetHandle>(null);
+  const addMenu = useRef<SheetHandle>(null);
+  const sponsors = useRef<SheetHandle>(null);
+
+  const { showAlert, renderAlert } = useStudioAlert(alerts);
+  const onClickStartBroadcast = useGoLive(channelId, showAlert);
+  const onClickScreenRotate = useStudioRotation();
+  const { onChatSubmit } = useSdkChat({ channelId });
+  const { weeklyRank, monthlyRank } = useChatItemRanking({ channelId, isInChat: studio.startBroadcast });
+  const { onClickNotice, onClickMsgPin, ...notices } = useStudioNotices({ channelId, nickname });
+
+  const onClickSponsorRanking = () => {
+    if (weeklyRank.length || monthlyRank.length) sponsors.current?.present();
+    else addToast({ message: t('broadcast.noRankListToastMsg') });
+  };
+  const changeFilter = (value: number) => {
+    sendStudioAction(getFilterAction(value, FILTER_LAYER));
+    setFilterValue(value);
+  };
+
+  return {
+    ...studio,
+    ...notices,
+    filterValue,
+    onClickStartBroadcast,
+    onClickScreenRotate,
+    onSubmitChatMsg: onChatSubmit,
+    onClickNewsfeed: () => newsFeed.current?.present(),
+    onClickChatAddMenu: () => addMenu.current?.present(),
+    onClickBackgroundFilter() {
+      if (!useBroadcastStore.getState().initStudioLoading) filters.current?.present();
+    },
+    renderBottomSheetBcChatAddMenu: () =>
+      BottomSheetBcChatAddMenu && (
+        <BottomSheetBcChatAddMenu
+          ref={addMenu}
+          nickName={nickname}
+          {...{ isGemActive, onClickSponsorRanking, onClickNotice, onClickMsgPin }}
+        />
+      ),
+    renderBottomSheetSponsorRanking: () =>
+      BottomSheetSponsorRanking && (
+        <BottomSheetSponsorRanking ref={sponsors} weeklyRankingList={weeklyRank} monthlyRankingList={monthlyRank} />
+      ),
+    renderBottomSheetBcNewsFeed: () => BottomSheetBcNewsFeed && <BottomSheetBcNewsFeed ref={newsFeed} />,
+    renderBottomSheetBackgroundFilter: () =>
+      BottomSheetBackgroundFilter && (
+        <BottomSheetBackgroundFilter ref={filters} value={filterValue} onChangeValue={changeFilter} />
+      ),
+    renderBroadcastBottomControlsAlert: renderAlert,
+  };
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import type { LiveStatus } from '@/features/chat/liveStatus';
+import { addBroadcastEventListener } from '@/native/BroadcastModule';
+import { BROAD_EVENT_TYPE_FAILED_START_BROADCAST, BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED } from '@/native/events';
+import { network } from '@/platform/network';
+import {
+  BROAD_STOP_TYPE_DEVICE_LOCKED,
+  BROAD_STOP_TYPE_ERROR_NETWORK_DISCONNECTED,
+  BROAD_STOP_TYPE_REQUEST_BLACKLIST,
+  BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT,
+  BROAD_STOP_TYPE_REQUEST_SUSPEND_VIEWER,
+  BROAD_STOP_TYPE_STREAMING_IS_ENDED,
+  BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED,
+} from '../state/studioConstants';
+import { useBroadcastStore } from '../state/useBroadcastStore';
+import { stopStudio } from './stopStudio';
+
+export type StopNotice = 'BROADCST_PROBLEM' | 'NETWORK_PROBLEM' | 'OFF_FORCE' | 'OFF';
+
+interface StatusRule {
+  stopType: number;
+  notice: StopNotice;
+  /** It concerns the member, whatever is on the air. The others tell of one stream, which need not be the own one. */
+  isOfAccount?: boolean;
+}
+
+const statusRules: { [Status in LiveStatus]?: StatusRule } = {
+  VIEWER_SUSPENDED: { stopType: BROAD_STOP_TYPE_REQUEST_SUSPEND_VIEWER, notice: 'OFF_FORCE', isOfAccount: true },
+  FORCED_LOGOUT: { stopType: BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT, notice: 'OFF_FORCE', isOfAccount: true },
+  BLACK: { stopType: BROAD_STOP_TYPE_REQUEST_BLACKLIST, notice: 'OFF_FORCE' },
+  OFF_FORCE: { stopType: BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED, notice: 'OFF_FORCE' },
+  OFF: { stopType: BROAD_STOP_TYPE_STREAMING_IS_ENDED, notice: 'OFF' },
+};
+
+const isLive = () => useBroadcastStore.getState().startBroadcast;
+
+/** Ends the stream when the network, the phone, the service or the camera ends it, and says what has happened. */
+export function useStopRules(onStop: (notice: StopNotice) => void) {
+  const notify = useEffectEvent(onStop);
+  const [isOffline, setIsOffline] = useState(false);
+  const startBroadcast = useBroadcastStore((state) => state.startBroadcast);
+  const isFailCameraRender = useBroadcastStore((state) => state.isFailCameraRender);
+  const liveStatus = useSdkStore((state) => state.liveStatus);
+
+  useEffect(() => network.addListener(({ isConnected }) => setIsOffline(isConnected === false)), []);
+
+  useEffect(() => {
+    if (!isOffline) return;
+    notify('NETWORK_PROBLEM');
+    if (startBroadcast) stopStudio(BROAD_STOP_TYPE_ERROR_NETWORK_DISCONNECTED);
+  }, [isOffline, startBroadcast]);
+
+  useEffect(() => {
+    const rule = statusRules[liveStatus];
+    if (!rule || !(rule.isOfAccount || isLive())) return;
+    stopStudio(rule.stopType);
+    notify(rule.notice);
+  }, [liveStatus]);
+
+  useEffect(() => {
+    if (!isFailCameraRender) return;
+    notify('BROADCST_PROBLEM');
+    useBroadcastStore.getState().setIsFailCameraRender(false);
+  }, [isFailCameraRender]);
+
+  useEffect(
+    () =>
+      addBroadcastEventListener(({ type, payload }) => {
+        if (!isLive()) return;
+        if (type === BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED && payload.isLocked) {
+          stopStudio(BROAD_STOP_TYPE_DEVICE_LOCKED);
+        }
+        if (type !== BROAD_EVENT_TYPE_FAILED_START_BROADCAST) return;
+        stopStudio(BROAD_STOP_TYPE_STREAMING_IS_ENDED);
+        notify('BROADCST_PROBLEM');
+      }),
+    [],
+  );
+}

@@ -1,0 +1,79 @@
+import type { Ref } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInput } from 'react-native';
+import { useGetCategoryInfiniteQuery } from '@/api/queries/categories';
+import type { CategoryInfo } from '@/api/records/category';
+import { EmptyAnswer } from '@/components/empty/EmptyAnswer';
+import { InputSheet } from '@/components/sheets/InputSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { SheetList } from '@/components/sheets/SheetList';
+import { InputBox } from '@/design/inputs/InputBox';
+import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
+import { focusInput } from '@/platform/focus';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
+
+interface CategoriesProps {
+  selectCategory: CategoryInfo;
+  onChangeCategorySelet: (category: CategoryInfo) => void;
+}
+
+/** Mounted while the sheet is open. */
+function Categories({
+  selectCategory,
+  onChangeCategorySelet,
+  heightBelowWindow,
+}: CategoriesProps & { heightBelowWindow: number }) {
+  const { t } = useTranslation();
+  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
+  const [keyword, setKeyword] = useState('');
+  const input = useRef<TextInput>(null);
+  useEffect(() => focusInput(input.current), []);
+  const categories = useGetCategoryInfiniteQuery({ limit: 15, page: 1, keyword });
+  const placeholder = t('broadcast.bottomSheetCategoryInfoEditInputPlaceholder');
+  return (
+    <SheetList
+      title={t('broadcast.bottomSheetCategoryInfoEditTitle')}
+      search={
+        <InputBox
+          inputRef={input}
+          bottmSheetMode
+          size="48"
+          aria-label={placeholder}
+          placeholder={placeholder}
+          returnKeyType="search"
+          value={keyword}
+          onChangeText={setKeyword}
+          onClear={() => setKeyword('')}
+        />
+      }
+      rows={categories.data?.pages.flatMap(({ categoryList }) => categoryList ?? [])}
+      keyOf={({ idx }) => idx}
+      renderRow={(category) => (
+        <BottomSheetListItem
+          label={category.name}
+          showCheckIcon
+          selected={category.idx === selectCategory.idx}
+          onPress={() => onChangeCategorySelet(category)}
+        />
+      )}
+      empty={<EmptyAnswer query={categories} text={t('broadcast.bottomSheetCategoryInfoEditNoDataGuideText')} />}
+      onEndReached={() => {
+        if (categories.hasNextPage && !categories.isFetching) void categories.fetchNextPage();
+      }}
+      heightBelowWindow={heightBelowWindow + keyboardHeight}
+      sidePadding={0}
+    />
+  );
+}
+
+/** Finds the stream's category by its name. */
+export function BottomSheetBcCategoryEdit({ ref, ...choice }: CategoriesProps & { ref?: Ref<SheetHandle> }) {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  return (
+    <InputSheet ref={ref} shares={horizontalMode ? [90, 100] : [80, 90]}>
+      {(heightBelowWindow) => <Categories {...choice} heightBelowWindow={heightBelowWindow} />}
+    </InputSheet>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
+import { BottomLayer } from '@/components/layers/BottomLayer';
+import { useTheme } from '@/design/useTheme';
+import { blurBehind } from '@/platform/blur';
+
+interface StudioLayerProps {
+  ref?: Ref<BottomLayerHandle>;
+  /** How much of an upright window it covers, in percent. */
+  share?: number;
+  children: ReactNode;
+}
+
+/** The ground of all layers of the studio, through which the camera's picture shows. */
+export function StudioLayer({ ref, share = 40, children }: StudioLayerProps) {
+  const { theme } = useTheme();
+  return (
+    <BottomLayer ref={ref} openHeightBottom={`${share}%`} openHeightRight="45%">
+      <View style={[styles.ground, blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }]}>
+        {children}
+      </View>
+    </BottomLayer>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, paddingTop: 12 } });

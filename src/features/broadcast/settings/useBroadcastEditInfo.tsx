@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInputChangeEvent } from 'react-native';
+import { useFetchStreamInfoMutation } from '@/api/queries/streams';
+import { toFailureText } from '@/api/toFailureText';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { emptyField, useForm } from '@/hooks/useForm';
+import { keyboard } from '@/platform/keyboard';
+import type { BroadcastInfo } from '../state/createBroadcastSlice';
+import { useBroadcastStore } from '../state/useBroadcastStore';
+import { BottomSheetBcCategoryEdit } from './BottomSheetBcCategoryEdit';
+import { BottomSheetBcLanguageEdit } from './BottomSheetBcLanguageEdit';
+import { BottomSheetBcRegionEdit } from './BottomSheetBcRegionEdit';
+import { cutTitle, MAX_TITLE } from './cutTitle';
+
+/** The server refuses a title with this code for a word in it. */
+const FORBIDDEN_WORD = 'STR41002';
+
+/** The member's choices, which the store learns only when the server has taken them. */
+function store({ title, category, region, language, isAdultRestriction }: BroadcastInfo) {
+  const actions = useBroadcastStore.getState();
+  actions.setBroadcastTitleInfo(title);
+  actions.setBroadcastCategoryInfo(category);
+  actions.setBroadcastRegionInfo(region);
+  actions.setBroadcastLanguageInfo(language);
+  actions.setBroadcastIsAdultRestriction(isAdultRestriction);
+}
+
+/** One of the form's choices, and the sheet in which it is made. */
+function useChoice<Choice>(initial: Choice) {
+  const [choice, setChoice] = useState(initial);
+  const sheet = useRef<SheetHandle>(null);
+  return {
+    choice,
+    sheet,
+    open() {
+      keyboard.dismiss();
+      sheet.current?.present();
+    },
+    choose(choice: Choice) {
+      setChoice(choice);
+      sheet.current?.close();
+    },
+  };
+}
+
+/** The form of the stream's information. Made anew at each opening, from what the studio knows by then. */
+export function useBroadcastEditInfo(onClose: () => void) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const storedTitle = useBroadcastStore(({ broadcastInfo }) => broadcastInfo.title);
+  const [stored] = useState(() => useBroadcastStore.getState().broadcastInfo);
+  const { form, onChange, onReset } = useForm({ title: emptyField });
+  const category = useChoice(stored.category);
+  const region = useChoice(stored.region);
+  const language = useChoice(stored.language);
+  const [isAdultRestriction, setIsAdultRestriction] = useState(stored.isAdultRestriction);
+
+  const fillTitle = useEffectEvent((value: string) => {
+    if (!form.title.value) onChange({ name: 'title', value });
+  });
+  // It may reach the studio after the form has opened.
+  useEffect(() => fillTitle(storedTitle), [storedTitle]);
+
+  const info: BroadcastInfo = {
+    title: form.title.value,
+    category: category.choice,
+    region: region.choice,
+    language: language.choice,
+    isAdultRestriction,
+  };
+
+  /** The member may go on editing, and may close the form, before the server answers. */
+  const sent = useRef(info);
+  const save = useFetchStreamInfoMutation({
+    onSuccess() {
+      onChange({ name: 'title', inputType: 'default', errorMessage: '' });
+      store(sent.current);
+      addToast({ message: t('broadcast.bottomScreenInfoEditSettingSuccessToastMsg') });
+      onClose();
+    },
+    onError(error) {
+      if (error.code !== FORBIDDEN_WORD) return addToast({ message: toFailureText(error) });
+      const errorMessage = t('broadcast.broadcastTitleIncludesForbideenWordHelperText');
+      return onChange({ name: 'title', inputType: 'error', errorMessage });
+    },
+  });
+
+  /** The first thing that is missing. */
+  function getMissing(): string | undefined {
+    if (!info.title) return 'broadcast.bottomScreenInfoEditTitleSettingToastMsg';
+    if (info.category.idx < 0) return 'broadcast.bottomScreenInfoEditCategorySettingToastMsg';
+    if (!info.region.code) return 'broadcast.bottomScreenInfoEditRegionSettingToastMsg';
+    if (!info.language.code) return 'broadcast.bottomScreenInfoEditLanguageSettingToastMsg';
+    return undefined;
+  }
+
+  return {
+    ...info,
+    titleField: form.title,
+    onBroadcastTitleChange: ({ nativeEvent: { text } }: Pick<TextInputChangeEvent, 'nativeEvent'>) =>
+      onChange({ name: 'title', value: cutTitle(text), inputType: text.length > MAX_TITLE ? 'error' : 'default' }),
+    onTitleReset: () => onReset('title'),
+    onBroadcastAdultRestrictionChange: setIsAdultRestriction,
+    handleBottomSheetBcCategoryEdit: category.open,
+    handleBottomSheetBcRegionEdit: region.open,
+    handleBottomSheetBcLanguageEdit: language.open,
+    handleSaveInfo() {
+      const missing = getMissing();
+      if (missing) return addToast({ message: t(missing) });
+      if (save.isPending) return undefined;
+      sent.current = info;
+      return save.mutate({
+        title: info.title,
+        categoryIdx: info.category.idx,
+        streamRegion: info.region.code,
+        languageCode: info.language.code,
+        adultContentFlag: isAdultRestriction,
+      });
+    },
+    renderPickers: () => (
+      <>
+        <BottomSheetBcCategoryEdit
+          ref={category.sheet}
+          selectCategory={category.choice}
+          onChangeCategorySelet={category.choose}
+        />
+        <BottomSheetBcRegionEdit
+          ref={region.sheet}
+          selectedRegionCode={region.choice.code}
+          onChangeRegionSelect={region.choose}
+        />
+        <BottomSheetBcLanguageEdit
+          ref={language.sheet}
+          selectedLanguageCode={language.choice.code}
+          onChangeLanguageSelect={language.choose}
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,59 @@
+import { storage } from '@/platform/storage';
+import { getPanelPlace } from './components/getPanelPlace';
+import { readInitResult } from './hooks/readInitResult';
+import { readStoredCamera } from './hooks/readStoredCamera';
+import { fitPreview } from './screens/fitPreview';
+import { useBroadcastStore } from './state/useBroadcastStore';
+
+it('starts each visit anew, but for the camera side and mirror that the phone has kept', async () => {
+  const { setCameraSide, setInversionViewStatus, setChatNoticeData, setInitBroadcastStore } =
+    useBroadcastStore.getState();
+  setCameraSide('backside');
+  setInversionViewStatus(true);
+  setChatNoticeData({ chatNotice: 'Hello', chatNoticeExposureStatus: true });
+  expect(useBroadcastStore.getState().broadcastSetting).toMatchObject({ chatNotice: 'Hello', quality: 1, frame: 30 });
+  expect([await storage.get('cameraSide'), await storage.get('inversionViewStatus')]).toEqual(['"backside"', 'true']);
+
+  await setInitBroadcastStore();
+  expect(useBroadcastStore.getState()).toMatchObject({
+    cameraSetting: { cameraSide: 'front', inversionViewStatus: false },
+    broadcastSetting: { chatNotice: '' },
+  });
+  expect(await readStoredCamera()).toEqual({ cameraSide: 'backside', isMirrored: true });
+});
+
+it('takes a stored setting that can not be read for none', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await storage.set('cameraSide', 'backside');
+  await storage.set('inversionViewStatus', '{');
+  expect(await readStoredCamera()).toEqual({ cameraSide: 'front', isMirrored: false });
+});
+
+it.each([
+  [true, { isReady: true }],
+  [false, { isReady: false }],
+  ['{"reason":1000}', { isReady: true, isSupported60Fps: false }],
+  ['{"reason":1000,"isSupport60Fps":true}', { isReady: true, isSupported60Fps: true }],
+  ['{"reason":0}', { isReady: false, isSupported60Fps: false }],
+  ['ready', { isReady: false }],
+])('reads the native answer %j', (result, outcome) => expect(readInitResult(result)).toEqual(outcome));
+
+it.each([
+  ['upright', { width: 400, height: 800 }, { width: 400, height: 711 }],
+  ['on its side', { width: 1200, height: 800 }, { width: 1200, height: 675 }],
+  ['low and wide', { width: 800, height: 400 }, { width: 711, height: 400 }],
+  ['square', { width: 600, height: 600 }, { width: 338, height: 600 }],
+])('fits the preview into a window that is %s', (_name, window, expected) => {
+  const { width, height } = fitPreview({ width: 960, height: 540 }, window);
+  expect({ width: Math.round(width), height: Math.round(height) }).toEqual(expected);
+});
+
+it.each([
+  [{ height: 800, isHorizontalMode: false, bottomInset: 34, keyboardHeight: 0 }, 88, [700, 267]],
+  [{ height: 800, isHorizontalMode: false, bottomInset: 0, keyboardHeight: 300 }, 88, [690, 267]],
+  [{ height: 400, isHorizontalMode: true, bottomInset: 34, keyboardHeight: 0 }, 90, [298, 50]],
+  [{ height: 800, isHorizontalMode: false, bottomInset: 34, keyboardHeight: 300 }, 368, [420, 267]],
+])('places the chat panel in %j', (room, padding, places) => {
+  const { paddingBottom, snapPoints } = getPanelPlace(room);
+  expect([paddingBottom, snapPoints.map(Math.round)]).toEqual([padding, places]);
+});

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
+import type { ChannelInfo } from '@/api/records/channel';
+import { BasicContainer } from '@/components/containers/BasicContainer';
+import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
+import { CollapsibleList } from '@/components/tabs/CollapsibleList';
+import { CollapsibleTabView } from '@/components/tabs/CollapsibleTabView';
+import { Tab } from '@/components/tabs/Tab';
+import { Loading } from '@/design/Loading';
+import { useTheme } from '@/design/useTheme';
+import { usePullToRefresh } from '@/features/browse/pullToRefresh';
+import { ChannelCommentHost } from '@/features/comments/postComments';
+import type { RootParams } from '@/navigation/params';
+import { DirectRoutes } from '@/navigation/routes';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useLiveVisibleState } from '@/stores/useLiveVisibleStore';
+import { useUserStore } from '@/stores/useUserStore';
+import { useBottomSheetChannelReport } from '../hooks/useBottomSheetChannelReport';
+import { useChannelFollow } from '../hooks/useChannelFollow';
+import { useIsTitleShown } from '../hooks/useIsTitleShown';
+import { ChannelProfileBox } from './ChannelProfileBox';
+import { ChannelTabChat } from './ChannelTabChat';
+import { ChannelTabCommunity } from './ChannelTabCommunity';
+import { ChannelTabHome } from './ChannelTabHome';
+import { ChannelTabVideo } from './ChannelTabVideo';
+
+const TAB_BAR_HEIGHT = 36;
+
+const tabs = [
+  { key: 'home', title: 'channeldetail.channelTabHomeTitle' },
+  { key: 'video', title: 'channeldetail.channelTabVideoTitle' },
+  { key: 'community', title: 'channeldetail.channelTabCommunityTitle' },
+  { key: 'chat', title: 'channeldetail.channelTabChatTitle' },
+];
+const tabsWithoutChat = tabs.slice(0, -1);
+
+type Params = RootParams['channel-detail'];
+
+interface Props extends Params {
+  /** Missing until it has come, or if it didn't. */
+  info?: ChannelInfo;
+  isLoading: boolean;
+}
+
+/** A channel with all that it offers, under tabs of which the chosen one alone exists. */
+export function ChannelPage({ channelId, channelProfile, channelNickname, info, isLoading }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigation, goBack } = useStackNavigation();
+  const isViewer = useUserStore(({ channel }) => channel?.channelId !== channelId);
+  const isLiveVisible = useLiveVisibleState();
+  const stream = useGetStreamInfoDetailQuery(channelId);
+  const channelInfo = info?.streamerChannelInfo;
+  const relation = info?.myChannelRelatedInfo;
+  const nickname = channelNickname ?? channelInfo?.nickname;
+  const profile = channelProfile ?? channelInfo?.channelProfileImg;
+
+  const [index, setIndex] = useState(0);
+  const [profileHeight, setProfileHeight] = useState(0);
+  const isWaiting = isLoading || stream.isLoading;
+  /** The tabs have found their place under all that is said of the channel. */
+  const [isReady, setIsReady] = useState(false);
+  const scrollPosition = useSharedValue(0);
+  const isTitleShown = useIsTitleShown(scrollPosition, profileHeight);
+  const { refreshing, refreshControl } = usePullToRefresh(profileHeight + TAB_BAR_HEIGHT);
+  const { onFollowPress, renderUnfollowAlert } = useChannelFollow(channelId, relation?.isFollow);
+  const { openMenu, renderBottomSheetChannelReport } = useBottomSheetChannelReport({ channelId, nickname });
+
+  const routes = isLiveVisible ? tabsWithoutChat : tabs;
+  const background = { backgroundColor: theme['background/bgSecondary'] };
+
+  const renderTab = (key: string) => {
+    const tab = { index, channelId, channelNickname: nickname, channelProfile: profile, isViewer };
+    switch (key) {
+      case 'home':
+        return <ChannelTabHome {...tab} channelInfo={channelInfo} streamData={stream.data?.data} />;
+      case 'video':
+        return <ChannelTabVideo {...tab} />;
+      case 'community':
+        return <ChannelTabCommunity {...tab} moveToTab={setIndex} />;
+      default:
+        return <ChannelTabChat {...tab} relation={relation} />;
+    }
+  };
+
+  return (
+    <BasicContainer bottomInset={false}>
+      <NavigationBarModal
+        title={isTitleShown ? nickname : ''}
+        showMoreIcon={isViewer}
+        onBackClick={goBack}
+        onMoreClick={openMenu}
+      />
+      <View style={styles.page}>
+        <CollapsibleTabView
+          isOnlyChosen
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          scrollPosition={scrollPosition}
+          refreshControl={routes[index]?.key === 'chat' ? undefined : refreshControl}
+          renderHeader={() => (
+            <ChannelProfileBox
+              // A new one tells its height in any case.
+              key={`${isWaiting}`}
+              isViewer={isViewer}
+              nickname={nickname}
+              channelProfileImg={profile}
+              followerCount={channelInfo?.totalFollowerCount}
+              channelMessage={channelInfo?.channelMessage}
+              isFollow={relation?.isFollow}
+              onFollowPress={onFollowPress}
+              onClickChannelEdit={() => navigation.navigate(DirectRoutes.CHANNEL_EDIT)}
+              onLayout={({ nativeEvent }) => {
+                setProfileHeight(nativeEvent.layout.height);
+                if (!isWaiting) setIsReady(true);
+              }}
+              style={background}
+            />
+          )}
+          renderTabBar={() => (
+            <View role="tablist" style={[styles.tabs, background]}>
+              {routes.map(({ key, title }, position) => (
+                <Tab key={key} title={t(title)} isActive={position === index} onPress={() => setIndex(position)} />
+              ))}
+            </View>
+          )}
+          renderScene={({ route }) =>
+            // Whoever refreshes starts the tab over.
+            refreshing ? <CollapsibleList index={index} data={none} renderItem={null} /> : renderTab(route.key)
+          }
+        />
+        {!isReady && (
+          <View style={[styles.cover, background]}>
+            <Loading />
+          </View>
+        )}
+      </View>
+      {renderUnfollowAlert()}
+      {isViewer && renderBottomSheetChannelReport()}
+      <ChannelCommentHost />
+    </BasicContainer>
+  );
+}
+
+const none: never[] = [];
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { height: TAB_BAR_HEIGHT, flexDirection: 'row', gap: 12, paddingHorizontal: 12 },
+  /** The spinner stands in the middle of the screen, not of what lies under its header. */
+  cover: { ...StyleSheet.absoluteFill, paddingBottom: 104 },
+});

@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import type { ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/design/Avatar';
+import { Row } from '@/design/Row';
+import { Text } from '@/design/Text';
+import { Button } from '@/design/buttons/Button';
+import { ButtonFollow } from '@/design/buttons/ButtonFollow';
+import { toNumberWithCommas } from '@/design/format/numbers';
+import { IcoLink } from '@/design/icons';
+
+interface ChannelProfileBoxProps extends ViewProps {
+  /** Somebody else's channel. */
+  isViewer?: boolean;
+  nickname?: string;
+  channelProfileImg?: string;
+  followerCount?: number;
+  channelMessage?: string;
+  isFollow?: boolean;
+  onFollowPress?: () => void;
+  onClickChannelEdit?: () => void;
+}
+
+/** Who a channel is, and what the member can do about it. */
+export function ChannelProfileBox({
+  isViewer = true,
+  nickname,
+  channelProfileImg,
+  followerCount,
+  channelMessage,
+  isFollow = false,
+  onFollowPress,
+  onClickChannelEdit,
+  style,
+  ...rest
+}: ChannelProfileBoxProps) {
+  const { t } = useTranslation();
+  const followers = toNumberWithCommas(followerCount);
+  return (
+    <View {...rest} style={[styles.box, style]}>
+      <Row gap={12} alignItems="center">
+        <Avatar size="56" imageUri={channelProfileImg} />
+        <View style={styles.texts}>
+          <Text type="body/b_lg_sb" color="label/labelPrimary">
+            {nickname}
+          </Text>
+          <Text type="body/b_sm_r" color="label/labelTertiary">
+            {followers && `${followers} ${t('common.followers')}`}
+          </Text>
+        </View>
+      </Row>
+      {channelMessage && (
+        <Text type="body/b_sm_r" color="label/labelSecondary" numberOfLines={2}>
+          {channelMessage}
+        </Text>
+      )}
+      <Row gap={8}>
+        {isViewer ? (
+          <ButtonFollow size="40" isFollow={isFollow} onPress={onFollowPress} style={styles.button} />
+        ) : (
+          <Button
+            hierarchy="secondary"
+            size="32"
+            icon={IcoLink}
+            iconLocation="right"
+            text={t('channeldetail.channelEditButtonText')}
+            onPress={onClickChannelEdit}
+            style={styles.button}
+          />
+        )}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16 },
+  texts: { flex: 1 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { useMemo, useState } from 'react';
+import type { PostSort } from '@/api/endpoints/Post';
+import { useGetChannelPost, useLikePostById, useUnLikePostById } from '@/api/queries/community';
+import type { CommunityPost } from '@/api/records/community';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useChannelLogin } from './useChannelLogin';
+
+const none: CommunityPost[] = [];
+
+/** A channel's posts, page by page, and the member's likes. */
+export function useChannelCommunity(channelId: string) {
+  const checkLogin = useChannelLogin();
+  const [sort, setSort] = useState<PostSort>('recently');
+  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = useGetChannelPost({
+    channelId,
+    limit: 10,
+    page: 1,
+    sort,
+  });
+  const like = useLikePostById({ onSuccess: () => refetch() });
+  const unlike = useUnLikePostById({ onSuccess: () => refetch() });
+
+  const { onPressLike } = useStableHandlers({
+    onPressLike: (postIdx: number, isLike: boolean) =>
+      checkLogin({
+        onLogin() {
+          if (!like.isPending && !unlike.isPending) (isLike ? unlike : like).mutate(postIdx);
+        },
+        onSuccessAuth: () => like.mutate(postIdx),
+      }),
+  });
+
+  return {
+    postData: useMemo(() => data?.pages.flatMap(({ communityPosts = [] }) => communityPosts) ?? none, [data]),
+    isLoading,
+    sort,
+    setSort,
+    onEndReached() {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    },
+    onPressLike,
+  };
+}

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDeleteChannelFollowMutation, usePostChannelFollowMutation } from '@/api/queries/channels';
+import type { ChannelInfo } from '@/api/records/channel';
+import { Alert } from '@/components/alerts/Alert';
+import { useToast } from '@/design/toast/useToast';
+import { useLater } from '@/hooks/useLater';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useChannelLogin } from './useChannelLogin';
+
+/** Of presses that come faster, the last one counts. */
+const PRESS_PAUSE = 300;
+
+/** The follow button of a channel's page. It changes when the server has agreed, and stays as it is when it has not. */
+export function useChannelFollow(channelId: string, isFollow = false) {
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const client = useQueryClient();
+  const checkLogin = useChannelLogin();
+  const later = useLater();
+  const [isUnfollowing, setIsUnfollowing] = useState(false);
+
+  const settle = (isFollow: boolean, text: string) => ({
+    onSuccess() {
+      client.setQueryData<ChannelInfo>(
+        ['channel-info', channelId],
+        (info) => info && { ...info, myChannelRelatedInfo: { ...info.myChannelRelatedInfo, isFollow } },
+      );
+      const changed = [['channel-info', channelId], ['stream-channel-info', channelId], ['follow-category']];
+      changed.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
+      addToast({ message: t(text) });
+    },
+  });
+  const follow = usePostChannelFollowMutation(settle(true, 'vod.followSuccessToastMsg'));
+  const unfollow = useDeleteChannelFollowMutation(settle(false, 'vod.followCancelCompleteToastMsg'));
+
+  const handlers = useStableHandlers({
+    press: () =>
+      checkLogin({
+        onLogin() {
+          if (follow.isPending || unfollow.isPending) return;
+          if (isFollow) setIsUnfollowing(true);
+          else follow.mutate(channelId);
+        },
+        onSuccessAuth: () => follow.mutate(channelId),
+      }),
+  });
+
+  return {
+    onFollowPress: () => later(handlers.press, PRESS_PAUSE),
+    renderUnfollowAlert: () => (
+      <Alert
+        visible={isUnfollowing}
+        title={t('vod.followCancelAlertTitleMsg')}
+        desc={t('vod.followCancelAlertDescription')}
+        buttonType="b"
+        noButtonTitle={t('common.noButtonTitle')}
+        yesButtonTitle={t('common.yesButtonTitle')}
+        onConfirm={() => unfollow.mutate(channelId)}
+        onClose={() => setIsUnfollowing(false)}
+      />
+    ),
+  };
+}

@@ -1,0 +1,30 @@
+import { useMemo } from 'react';
+import type { ChannelVodParams } from '@/api/endpoints/VodApi';
+import { useGetChannelVodListQuery } from '@/api/queries/videos';
+import type { ChannelVodItem } from '@/api/records/video';
+import { useVodViewControls } from '@/features/vod/useVodViewControls';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { useVideoMenu } from './useVideoMenu';
+
+const none: ChannelVodItem[] = [];
+
+/** A channel's videos, page by page, and what a press on them does. */
+export function useChannelVideo(params: ChannelVodParams, nickname?: string) {
+  const { handleOpenVodView } = useVodViewControls();
+  const { onMorePress, renderVideoMenu } = useVideoMenu(nickname);
+  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGetChannelVodListQuery(params);
+  const videos = useMemo(() => data?.pages.flatMap(({ list }) => list) ?? none, [data]);
+  const { open } = useStableHandlers({
+    open: (channelId: string, vodNo: number) => handleOpenVodView(vodNo, channelId),
+  });
+
+  return {
+    videos,
+    isLoading,
+    onEndReached() {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    },
+    presses: { onPress: open, onTitlePress: open, onMorePress },
+    renderVideoMenu,
+  };
+}

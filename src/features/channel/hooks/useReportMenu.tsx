@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import type { Report } from '@/api/endpoints/Channel';
+import { useGetChannelReportReason } from '@/api/queries/channels';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import type { ContentReport, ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
+import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useToast } from '@/design/toast/useToast';
+import { BottomSheetChannelMore } from '../sheets/BottomSheetChannelMore';
+
+/** The member has reported this before. */
+const REPEATED = 'CHA30049';
+
+interface Options {
+  /** The entry of the menu. */
+  text: string;
+  /** Whose content it is. */
+  nickname?: string;
+  send: (report: Report) => Promise<unknown>;
+  /** How it went, but for failures that a further press may mend. Those leave the sheets open. */
+  onReported: (isRepeated: boolean) => void;
+}
+
+/** The menu of a channel or a post, and the reasons for which it can be reported. */
+export function useReportMenu({ text, nickname, send, onReported }: Options) {
+  const { addToast } = useToast();
+  const menu = useRef<SheetHandle>(null);
+  const reasons = useRef<ReportSheetHandle>(null);
+  const isSending = useRef(false);
+  const { data } = useGetChannelReportReason(1);
+  const reasonList = data?.reportReasonList;
+
+  const finish = (isRepeated: boolean) => {
+    reasons.current?.close();
+    onReported(isRepeated);
+  };
+
+  async function confirm({ reportType, text }: ContentReport) {
+    if (isSending.current) return;
+    isSending.current = true;
+    const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;
+    try {
+      await send({ reportReasonIdx: reportType, reportedCommentContent: isOwnText ? text : '' });
+      finish(false);
+    } catch (error) {
+      const failure = error as ApiFailure;
+      if (failure.code === REPEATED) finish(true);
+      else addToast({ message: toFailureText(failure) });
+    } finally {
+      isSending.current = false;
+    }
+  }
+
+  return {
+    openMenu: () => menu.current?.present(),
+    closeMenu: () => menu.current?.close(),
+    renderReportMenu: () => (
+      <>
+        <BottomSheetChannelMore bottomSheetRef={menu} text={text} reportSheetRef={reasons} />
+        <BottomSheetVideoReport
+          ref={reasons}
+          reportReasonList={reasonList}
+          nickname={nickname}
+          onConfirm={(report) => void confirm(report)}
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,34 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { IcoReportCommon } from '@/design/icons';
+import { ListItem } from '@/design/rows/ListItem';
+import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useChannelLogin } from '../hooks/useChannelLogin';
+
+interface Props {
+  bottomSheetRef: RefObject<SheetHandle | null>;
+  text: string;
+  /** Opens above the menu. */
+  reportSheetRef: RefObject<ReportSheetHandle | null>;
+}
+
+/** What can be done about a channel, its posts and its videos: members can report them. */
+export function BottomSheetChannelMore({ bottomSheetRef, text, reportSheetRef }: Props) {
+  const { bottom } = useInsets();
+  const checkLogin = useChannelLogin();
+  const report = () =>
+    checkLogin({
+      onLogin: () => reportSheetRef.current?.present(),
+      onNonLogin: () => bottomSheetRef.current?.close(),
+    });
+  return (
+    <BottomSheet ref={bottomSheetRef}>
+      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+        <ListItem type="icon" leftIcon={IcoReportCommon} text={text} onPress={report} />
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ReactNode, Ref } from 'react';
+import { InputSheet } from '@/components/sheets/InputSheet';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+
+interface ModerationSheetProps {
+  ref?: Ref<SheetHandle>;
+  children: (heightBelowWindow: number) => ReactNode;
+}
+
+export function ModerationSheet({ ref, children }: ModerationSheetProps) {
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  return (
+    <InputSheet ref={ref} shares={horizontalMode ? [90, 100] : [70, 93]}>
+      {children}
+    </InputSheet>
+  );
+}

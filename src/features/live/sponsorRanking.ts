@@ -1,0 +1,2 @@
+/** A channel's sponsors, for the places beside the live view that show them. */
+export { useChatItemRanking } from './hooks/useChatItemRanking';

@@ -1,0 +1,100 @@
+import { appWindow, phone } from '@/platform/browser/phone';
+import { IsAndroid, pixelRatio } from '@/platform/system';
+import { windowSize } from '@/platform/window';
+import {
+  BROAD_EVENT_TYPE_FAILED_START_BROADCAST,
+  BROAD_EVENT_TYPE_PIP_STATUS_CHANGED,
+  BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED,
+  BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
+} from './events';
+import type { NativeEvent } from './events';
+import { getStudioCanvas } from './studio/getStudioCanvas';
+import { Studio } from './studio/Studio';
+import type { AddNativeEventListener, BroadcastModule as Module } from './types';
+
+const READY = 1000;
+const NO_CAMERA = -1003;
+
+const listeners = new Set<(event: NativeEvent) => void>();
+
+const reportFailure = () =>
+  listeners.forEach((listener) => listener({ type: BROAD_EVENT_TYPE_FAILED_START_BROADCAST, payload: {} }));
+
+let studio: Studio | undefined;
+let streamUrl = '';
+
+/** The studio of the phone that the browser plays, with the computer's camera and microphone. */
+export const BroadcastModule: Module | undefined = {
+  async initStudio(config, viewId, callback) {
+    const opened = new Studio(getStudioCanvas(), config);
+    studio = opened;
+    // On Android a studio that is left goes on in a small window.
+    if (IsAndroid) appWindow.setState({ canFloat: true });
+    let reason = READY;
+    try {
+      await opened.open();
+    } catch (error) {
+      console.warn('studio', String(error));
+      reason = NO_CAMERA;
+    }
+    const isSuccess = reason === READY;
+    if (studio === opened) callback(JSON.stringify({ isSuccess, reason, viewId, isSupport60Fps: opened.has60Fps }));
+  },
+
+  setStreamUrl(url) {
+    streamUrl = url;
+  },
+
+  startBroadcast() {
+    try {
+      if (!studio || !streamUrl) throw new Error('The studio is not ready.');
+      studio.start(streamUrl, reportFailure);
+    } catch (error) {
+      console.warn('studio', String(error));
+      reportFailure();
+    }
+  },
+
+  stopBroadcast: () => studio?.stop(),
+
+  processStudio(action) {
+    studio?.process(action)?.catch((error: unknown) => console.warn('studio', String(error)));
+  },
+
+  lockOrientation: (orientation) => studio?.turn(orientation === 'PORTRAIT'),
+
+  setZoom(scale) {
+    if (studio) studio.zoom = scale;
+  },
+
+  releaseStudio() {
+    studio?.close();
+    studio = undefined;
+    streamUrl = '';
+    appWindow.setState({ canFloat: false });
+  },
+};
+
+export const addBroadcastEventListener: AddNativeEventListener = (listener) => {
+  listeners.add(listener);
+  const removals = [
+    phone.subscribe(
+      ({ isLocked }) => isLocked,
+      (isLocked) => listener({ type: BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED, payload: { isLocked } }),
+    ),
+    phone.subscribe(
+      ({ isFloating }) => isFloating,
+      (enterPip) => listener({ type: BROAD_EVENT_TYPE_PIP_STATUS_CHANGED, payload: { enterPip } }),
+    ),
+    windowSize.addListener(({ width, height }) =>
+      listener({
+        type: BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED,
+        payload: { width: width * pixelRatio, height: height * pixelRatio },
+      }),
+    ),
+  ];
+  return () => {
+    listeners.delete(listener);
+    removals.forEach((remove) => remove());
+  };
+};

@@ -1,0 +1,26 @@
+/** The layers, modals and sheets of the broadcast studio. */
+export { BottomLayerBroadcastCameraSetting } from '@/features/broadcast/settings/BottomLayerBroadcastCameraSetting';
+export { BottomLayerBroadcastFrameSetting } from '@/features/broadcast/settings/BottomLayerBroadcastFrameSetting';
+export { BottomLayerBroadcastQualitySetting } from '@/features/broadcast/settings/BottomLayerBroadcastQualitySetting';
+export { BottomLayerBroadcastSetting } from '@/features/broadcast/settings/BottomLayerBroadcastSetting';
+export { BottomLayerChatSetting } from '@/features/broadcast/settings/BottomLayerChatSetting';
+export { BottomLayerEntrySetting } from '@/features/broadcast/settings/BottomLayerEntrySetting';
+export { BottomModalChatParticipantProfile } from '@/features/broadcast/chat/BottomModalChatParticipantProfile';
+export { BottomModalNewsFeedFilter } from '@/features/broadcast/feed/BottomModalNewsFeedFilter';
+export { BottomModalProfile } from '@/features/broadcast/chat/BottomModalProfile';
+export { BottomSheetBackgroundFilter } from '@/features/broadcast/settings/BottomSheetBackgroundFilter';
+export { BottomSheetBcCategoryEdit } from '@/features/broadcast/settings/BottomSheetBcCategoryEdit';
+export { BottomSheetBcChat } from '@/features/broadcast/chat/BottomSheetBcChat';
+export { BottomSheetBcChatAddMenu } from '@/features/broadcast/chat/BottomSheetBcChatAddMenu';
+export { BottomSheetBcChatNoticeSetting } from '@/features/broadcast/settings/BottomSheetBcChatNoticeSetting';
+export { BottomSheetBcChatRuleSetting } from '@/features/broadcast/settings/BottomSheetBcChatRuleSetting';
+export { BottomSheetBcEditInfo } from '@/features/broadcast/settings/BottomSheetBcEditInfo';
+export { BottomSheetBcLanguageEdit } from '@/features/broadcast/settings/BottomSheetBcLanguageEdit';
+export { BottomSheetBcNewsFeed } from '@/features/broadcast/feed/BottomSheetBcNewsFeed';
+export { BottomSheetBcParticipantList } from '@/features/broadcast/chat/BottomSheetBcParticipantList';
+export { BottomSheetBcRegionEdit } from '@/features/broadcast/settings/BottomSheetBcRegionEdit';
+export { BottomSheetChatForbiddenWord } from '@/features/chat/moderation/BottomSheetChatForbiddenWord';
+export { BottomSheetChatUserCollectMsg } from '@/features/broadcast/chat/BottomSheetChatUserCollectMsg';
+export { BottomSheetManagerManagement } from '@/features/broadcast/settings/BottomSheetManagerManagement';
+export { BottomSheetNoChatMember } from '@/features/chat/moderation/BottomSheetNoChatMember';
+export { BottomSheetSponsorRanking } from '@/features/broadcast/feed/BottomSheetSponsorRanking';
