@@ -117,7 +117,7 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
       if (!recording) throw new Refusal('API1002');
       reply.header('cache-control', FOREVER);
       if (part === 'head.mp4') return reply.type('video/mp4').send(recording.head);
-      const segment = recording.segments[toNumber(part, 'm4s')];
+      const segment = recording.segments[toNumber(part, '.m4s')];
       if (!segment) throw new Refusal('API1002');
       return reply.type('video/iso.segment').send(await recording.read(segment));
     },

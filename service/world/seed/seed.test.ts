@@ -33,10 +33,9 @@ it('fills lists whose pictures are all there', async () => {
   const pictures = new Set(
     cards.flatMap(({ thumbnailUrl, profileUrl, categoryInfo }) => [thumbnailUrl, profileUrl, categoryInfo?.imageUrl]),
   );
-  const missing: string[] = [];
-  for (const address of pictures) {
+  const answers = [...pictures].map(async (address) => {
     const { statusCode } = await service.app.inject({ method: 'HEAD', url: new URL(address!).pathname });
-    if (statusCode !== 200) missing.push(address!);
-  }
-  expect(missing).toEqual([]);
+    return statusCode === 200 ? undefined : address;
+  });
+  expect((await Promise.all(answers)).filter(Boolean)).toEqual([]);
 });
