@@ -86,8 +86,12 @@ test('another stream takes the place of the mini player, and the last of two win
   await press(page, 'Back');
   await expect.poll(() => getPlace(app)).toEqual(mini);
 
-  await card(app, 'cleo').dispatchEvent('click');
-  await card(app, 'bob').dispatchEvent('click');
+  // Both in one moment, however busy the machine is.
+  const last = await card(app, 'bob').elementHandle();
+  await card(app, 'cleo').evaluate((first: HTMLElement, second) => {
+    first.click();
+    (second as HTMLElement).click();
+  }, last);
   await expect.poll(() => getPlace(app)).toEqual(expanded);
   await expect.poll(() => service.relay.clients('bob')).toHaveLength(1);
   expect(entries).toEqual(['in ann', 'out', 'in bob']);
