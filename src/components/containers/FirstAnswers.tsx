@@ -26,10 +26,11 @@ export function FirstAnswers({ queries, cover, isWhole = false }: FirstAnswersPr
   }, [isFocused]);
 
   const isWaiting = queries.some(({ isLoading }) => isLoading) && (isWhole || queries.every(({ data }) => !data));
-  return isWaiting && <View style={styles.cover}>{cover}</View>;
+  return isWaiting && <View style={[styles.cover, !isWhole && styles.passable]}>{cover}</View>;
 }
 
 const styles = StyleSheet.create({
+  cover: StyleSheet.absoluteFill,
   /** The list can be pulled beneath it. */
-  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  passable: { pointerEvents: 'none' },
 });

@@ -51,6 +51,9 @@ interface ContentListProps extends Omit<CardListProps, 'ref' | 'onScroll' | 'ref
   refreshesPictures?: boolean;
 }
 
+/** Above the first card and below the last one. */
+const PADDING = 8;
+
 /** Streams or videos in pages that come as the list is scrolled. The first wholly visible card plays a preview. */
 export function ContentList({
   query,
@@ -84,7 +87,7 @@ export function ContentList({
   const isLoading = query?.isLoading;
   // The list of cards draws again only when one of its properties is another one.
   const empty = useMemo(
-    () => (isLoading ? null : <NoResult labelNoResult={emptyText} marginTop={100} />),
+    () => (isLoading ? null : <NoResult labelNoResult={emptyText} marginTop={100 - PADDING} />),
     [isLoading, emptyText],
   );
   const { onEndReached } = useStableHandlers({
@@ -121,5 +124,5 @@ export function ContentList({
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  cards: { paddingHorizontal: 12, paddingVertical: 8 },
+  cards: { paddingHorizontal: 12, paddingVertical: PADDING },
 });

@@ -1,4 +1,4 @@
-import { FlatList, InteractionManager } from 'react-native';
+import { FlatList, InteractionManager, VirtualizedList } from 'react-native';
 import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
 
@@ -7,6 +7,12 @@ import type * as Scroll from './types';
  * is never while they are scrolled. With a limit, in milliseconds for one go, they build them at once.
  */
 InteractionManager.setDeadline(50);
+
+/**
+ * The toolkit turns the wheel around for lists that stand on their head. There are none here, and the browser would wait
+ * for its answer before it scrolls any list.
+ */
+Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {}, teardownWebWheelHandler() {} });
 
 export { HandScrollView };
 

@@ -6,14 +6,14 @@ import { useListFilters } from './useListFilters';
 /** The filters of a list of running streams, of one category or of all. */
 export function useLiveFilters(categoryIdx?: number) {
   const { t } = useTranslation();
-  return useListFilters({ queryName: 'stream-list', start: getLiveParams(categoryIdx), sorts: getLiveSorts(t) });
+  return useListFilters({ queryNames: ['stream-list'], start: getLiveParams(categoryIdx), sorts: getLiveSorts(t) });
 }
 
 /** The filters of a list of replays or clips, of one category or of all. */
 export function useVodFilters(type: VideoFileType, categoryIdx?: number) {
   const { t } = useTranslation();
   return useListFilters({
-    queryName: 'vod-list',
+    queryNames: ['vod-list'],
     start: getVodParams(type, categoryIdx),
     sorts: getVodSorts(t),
     dateRanges: getDateRanges(t),

@@ -22,8 +22,8 @@ interface Filterable {
 }
 
 interface ListFilters<Params extends Filterable> {
-  /** The first part of the key of the list's query. */
-  queryName: string;
+  /** The first part of the key of each query that the filters are for. */
+  queryNames: string[];
   /** What the list asks for at first, beside the languages that are stored. */
   start: Params;
   /** Without them there is no choice. */
@@ -39,7 +39,7 @@ interface ListFilters<Params extends Filterable> {
  * it.
  */
 export function useListFilters<Params extends Filterable>({
-  queryName,
+  queryNames,
   start,
   sorts = [],
   dateRanges = [],
@@ -54,10 +54,12 @@ export function useListFilters<Params extends Filterable>({
   const change = (changes: Partial<Params>) => {
     const changed = { ...params, ...changes };
     setParams(changed);
-    void client.invalidateQueries({ queryKey: [queryName, changed] });
-    if (!refreshesOthers) return;
-    const own = hashKey([queryName, params]);
-    void client.invalidateQueries({ queryKey: [queryName], predicate: ({ queryHash }) => queryHash !== own });
+    for (const name of queryNames) {
+      void client.invalidateQueries({ queryKey: [name, changed] });
+      if (!refreshesOthers) continue;
+      const own = hashKey([name, params]);
+      void client.invalidateQueries({ queryKey: [name], predicate: ({ queryHash }) => queryHash !== own });
+    }
   };
 
   const { refBottomSheetLanguageTag, languageList, renderBottomSheetLanguageTag } = useBottomSheetLanguageTag({

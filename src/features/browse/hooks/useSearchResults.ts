@@ -55,6 +55,6 @@ export function useSearchResults({ searchWord, languageCodeList }: Search) {
     categories,
     refreshChannels,
     isLoading: [channels, streams, videos, allCategories].some((query) => query.isLoading),
-    isNothingFound: [channels, streams, videos].every(isEmpty) && categories.length === 0,
+    isNothingFound: [channels, streams, videos].every(isEmpty) && categoryPage !== undefined && categories.length === 0,
   };
 }

@@ -38,7 +38,7 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
   const isLanguage = tagType === 'language';
 
   const { params, buttons, renderSheets } = useListFilters<Pick<ContentSearchParams, 'languageCodeList'>>({
-    queryName: 'search-stream',
+    queryNames: ['search-stream', 'search-video'],
     start: {},
   });
   const search = {

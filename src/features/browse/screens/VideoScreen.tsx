@@ -6,7 +6,7 @@ import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
 import { IsIos } from '@/platform/system';
 import { TabHeader } from '../components/TabHeader';
-import { VideoClipScreen, VideoReplayScreen } from '../components/VideoPages';
+import { VideoClipScreen as VideoClip, VideoReplayScreen as VideoReplay } from '../components/VideoPages';
 
 const REPLAY = 0;
 const CLIP = 1;
@@ -34,12 +34,12 @@ export function VideoScreen() {
         renderHeader={() => <TabHeader title={t('vod.header')} />}
         renderScene={({ route: { key } }) =>
           key === 'first' ? (
-            <VideoReplayScreen
+            <VideoReplay
               isShown={isFocused && index === REPLAY}
               scrollTopRequest={params?.isScrollTopReplay ? params : undefined}
             />
           ) : (
-            <VideoClipScreen
+            <VideoClip
               isShown={isFocused && index === CLIP}
               scrollTopRequest={params?.isScrollTopClip ? params : undefined}
             />

@@ -22,7 +22,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
   const { navigation } = useStackNavigation();
   const { onTagPress, onLanguageTagPress } = useCardPresses();
   const { params, buttons, renderSheets } = useListFilters<{ languageCodeList?: string }>({
-    queryName: 'search-stream',
+    queryNames: ['search-stream', 'search-video'],
     start: {},
   });
   const { channels, streams, videos, categories, refreshChannels, isLoading, isNothingFound } = useSearchResults({
