@@ -52,26 +52,33 @@ test('a gift needs enough gems, and shows in the chat and in the balance', async
   const card = page.getByRole('link', { name: 'Rainy piano, requests until the candles are out', includeHidden: true });
   await card.first().click();
   const amount = page.getByPlaceholder('Enter Gems to Gift');
-  // What can be bought comes after the picture and the chat.
-  await expect(async () => {
-    await press(page, 'Gift gems');
-    await expect(amount).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await press(page, 'Gift gems');
   await amount.fill('5100');
   await expect(page.getByText('Gift after Purchasing Gems')).toBeVisible();
   await amount.fill('5101');
   await expect(page.getByText('You do not have enough Gems.')).toBeVisible();
-  await amount.fill('50');
-  await page.getByRole('switch', { name: 'Gift Message' }).click();
-  await page.locator('[contenteditable]').last().fill('For the rain');
+  await amount.fill('10');
+  const withMessage = page.getByRole('switch', { name: 'Gift Message' });
+  const message = page.locator('[contenteditable]').last();
+  await withMessage.click();
+  await message.fill('Never mind');
+  await withMessage.click();
+  await withMessage.click();
   await press(page, 'Send Gift');
   await expect(page.getByText('You have sent your support.')).toBeVisible();
-  await expect(page.getByText('For the rain')).toBeVisible();
+  expect(service.world.gifts.at(-1)).toMatchObject({ gems: 10, message: '' });
 
   await press(page, 'Gift gems');
   await expect(amount).toHaveValue('');
-  await expect(page.getByText('50', { exact: true }).first()).toBeVisible();
-  expect(service.world.gifts.at(-1)).toMatchObject({ from: 'tom', to: 'cleo', gems: 50, message: 'For the rain' });
+  await amount.fill('30');
+  await withMessage.click();
+  await message.fill('For the rain');
+  await press(page, 'Send Gift');
+  await expect(amount).toBeHidden();
+  await expect(page.getByText('For the rain')).toBeVisible();
+  await press(page, 'Gift gems');
+  await expect(page.getByText('60', { exact: true })).toBeVisible();
+  expect(service.world.gifts.at(-1)).toMatchObject({ from: 'tom', to: 'cleo', gems: 30, message: 'For the rain' });
 });
 
 test('the history groups what was paid by days, and comes page by page', async ({ page, service }) => {
@@ -89,9 +96,9 @@ test('the history groups what was paid by days, and comes page by page', async (
   const receipts = page.getByRole('button', { name: 'Receipt' });
   await expect(async () => {
     await receipts.last().scrollIntoViewIfNeeded();
-    expect(await receipts.count()).toBe(23);
+    expect(asked()).toEqual(['1', '2', '3', '4']);
   }).toPass();
-  await expect.poll(asked).toEqual(['1', '2', '3', '4']);
+  await expect(receipts).toHaveCount(23);
   for (const day of ['03.03.2024', '03.02.2024', '03.01.2024']) {
     await expect(page.getByText(day, { exact: true })).toHaveCount(1);
   }

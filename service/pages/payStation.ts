@@ -15,6 +15,11 @@ const OWNER = 'Xsolla';
 export async function payStation(server: FastifyInstance, { world }: { world: World }) {
   const findOrder = (token?: string) => world.gemOrders.find((order) => token && order.token === token);
   const nothing = standInPage({ owner: OWNER, title: 'Nothing to pay', content: '<p>Nobody knows this payment.</p>' });
+  const unpaid = standInPage({
+    owner: OWNER,
+    title: 'Nothing was paid',
+    content: '<p>You can close this window.</p><script>close()</script>',
+  });
 
   server.get<Visit>('/pay-station/paystation4', ({ query }, reply) => {
     reply.type('text/html; charset=utf-8').header('cache-control', 'no-store');
@@ -32,7 +37,7 @@ export async function payStation(server: FastifyInstance, { world }: { world: Wo
     const order = findOrder(query.token);
     if (!order) return reply.code(404).type('text/html; charset=utf-8').send(nothing);
     if (body?.choice === 'pay') payGems(world, order);
-    const answer = order.paidAt ? `?invoice_id=${encodeURIComponent(order.orderNo)}` : '';
-    return reply.redirect(`${order.returnAddress}${answer}`, 303);
+    if (!order.paidAt) return reply.type('text/html; charset=utf-8').send(unpaid);
+    return reply.redirect(`${order.returnAddress}?invoice_id=${encodeURIComponent(order.orderNo)}`, 303);
   });
 }

@@ -61,7 +61,7 @@ it('books gems when they are paid, once, and confirms them to who asks', async (
   const page = { method: 'POST', url: `/pay-station/paystation4/?token=${token}` } as const;
   const press = (choice: string) =>
     service.pages.inject({ ...page, payload: `choice=${choice}`, headers: { 'content-type': form } });
-  expect([(await press('leave')).headers.location, await gems()]).toEqual(['kivo://payment/redirect', before]);
+  expect([(await press('leave')).headers.location, await gems()]).toEqual([undefined, before]);
   const paid = `kivo://payment/redirect?invoice_id=${order.orderNo}`;
   expect([(await press('pay')).headers.location, (await press('pay')).headers.location]).toEqual([paid, paid]);
   expect([await check(order.orderNo), await check(order.orderNo)]).toEqual([200, 200]);

@@ -24,5 +24,5 @@ export const Payment = endpoints({
   postGoogleInAppPayment: (body: StorePurchase) => Api.post<PaymentResult>('/billing/payment/inApp/google', body),
   /** The token opens the payment page. */
   PostPaymentGemToken: (body: GemOrder) => Api.post<{ token: string }>('/billing/payment/gem/token', body),
-  PostPaymentGemCheck: (body: { orderNo: string }) => Api.post('/billing/payment/gem/check', body),
+  PostPaymentGemCheck: (body: { orderNo?: string }) => Api.post('/billing/payment/gem/check', body),
 });

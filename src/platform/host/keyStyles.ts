@@ -2,14 +2,15 @@
  * What a page must be told for keys and small targets.
  *
  * The focus is a blue line with a white one inside, seen on light and dark grounds and on pictures. It lies over what
- * the control holds and within its edge, where most are cut. What can't hold anything has an outline in its place.
+ * the control holds and within its edge, where most are cut. What can't hold anything has an outline in its place, and
+ * editors have a frame of their own.
  *
  * `data-reach` marks controls that are smaller than a fingertip: they answer on 44 by 44 points around their centre. So
  * it's their content that is cut, in their own shape, and not they themselves.
  */
 export const keyStyles = `
 :where(:focus-visible) { outline: 2px solid #3d7fff; outline-offset: -2px; }
-:focus-visible:not([tabindex="-1"])::after {
+:focus-visible:not([tabindex="-1"], [contenteditable])::after {
   content: ""; position: absolute; inset: 0; z-index: 1; pointer-events: none;
   border: 2px solid #3d7fff; border-radius: inherit; box-shadow: inset 0 0 0 1px #fff;
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { Icon } from '@/design/Icon';
 import { IcoBrandLogoLight, IcoClose } from '@/design/icons';
@@ -57,7 +57,7 @@ interface Props {
 export function ModalReceipt({ visible, onClose, channelId = '', item, price, priceCur, ...payment }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { top } = useInsets();
+  const { top, bottom } = useInsets();
   const isWide = useIsWide();
   return (
     <Modal
@@ -70,62 +70,63 @@ export function ModalReceipt({ visible, onClose, channelId = '', item, price, pr
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onClose}
     >
-      <View
-        style={[
-          styles.paper,
-          isWide ? styles.wide : styles.narrow,
-          {
-            marginTop: top + 56,
-            backgroundColor: theme['label/labelFixedLight'],
-            borderColor: theme['label/labelSecondary'],
-          },
-        ]}
-      >
-        <View style={styles.ends}>
-          <Icon icon={IcoBrandLogoLight} style={styles.logo} />
-          <PressArea spokenName="Close" hitSlop={12} onPress={onClose}>
-            <Icon icon={IcoClose} size={24} color="label/labelFixedDark" />
-          </PressArea>
-        </View>
-        <DottedLine />
-        <Text type="heading/h_md_sb" color="label/labelFixedDark" style={styles.heading}>
-          {t('itembilling.TransactionInfo')}
-        </Text>
-        <InfoItem title={t('itembilling.transactionID')} value={payment.transactionId} />
-        <InfoItem
-          title={t('itembilling.paymentDate')}
-          value={timeFormatCommon(payment.paymentDate)}
-          twoLineValue={timeFormatCommon(payment.paymentDate, DateFormatType.OnlyTime)}
-        />
-        <InfoItem title={t('itembilling.PaymentMethod')} value={payment.paymentMethod} />
-        <DottedLine />
-        <InfoItem
-          title={t('itembilling.item')}
-          value={isWide ? `${item} ${channelId}`.trim() : item}
-          twoLineValue={isWide ? '' : channelId}
-        />
-        <DottedLine />
-        <View style={styles.ends}>
-          <Text type="heading/h_md_sb" color="label/labelFixedDark">
-            {`${t('itembilling.price')} \n`}
-            <Text type="label/lb_xs_r" color="label/labelFixedDark">
-              ({t('itembilling.excludingTax')})
+      <ScrollView contentContainerStyle={{ paddingTop: top + 56, paddingBottom: bottom + 16 }}>
+        <View
+          style={[
+            styles.paper,
+            isWide ? styles.wide : styles.narrow,
+            {
+              backgroundColor: theme['label/labelFixedLight'],
+              borderColor: theme['label/labelSecondary'],
+            },
+          ]}
+        >
+          <View style={styles.ends}>
+            <Icon icon={IcoBrandLogoLight} style={styles.logo} />
+            <PressArea spokenName="Close" hitSlop={12} onPress={onClose}>
+              <Icon icon={IcoClose} size={24} color="label/labelFixedDark" />
+            </PressArea>
+          </View>
+          <DottedLine />
+          <Text type="heading/h_md_sb" color="label/labelFixedDark" style={styles.heading}>
+            {t('itembilling.TransactionInfo')}
+          </Text>
+          <InfoItem title={t('itembilling.transactionID')} value={payment.transactionId} />
+          <InfoItem
+            title={t('itembilling.paymentDate')}
+            value={timeFormatCommon(payment.paymentDate)}
+            twoLineValue={timeFormatCommon(payment.paymentDate, DateFormatType.OnlyTime)}
+          />
+          <InfoItem title={t('itembilling.PaymentMethod')} value={payment.paymentMethod} />
+          <DottedLine />
+          <InfoItem
+            title={t('itembilling.item')}
+            value={isWide ? `${item} ${channelId}`.trim() : item}
+            twoLineValue={isWide ? '' : channelId}
+          />
+          <DottedLine />
+          <View style={styles.ends}>
+            <Text type="heading/h_md_sb" color="label/labelFixedDark">
+              {`${t('itembilling.price')} \n`}
+              <Text type="label/lb_xs_r" color="label/labelFixedDark">
+                ({t('itembilling.excludingTax')})
+              </Text>
             </Text>
-          </Text>
-          <Text type="heading/h_md_sb" color="label/labelFixedDark">
-            {`${currencySymbol(priceCur)} ${price}`}
-          </Text>
+            <Text type="heading/h_md_sb" color="label/labelFixedDark">
+              {`${currencySymbol(priceCur)} ${price}`}
+            </Text>
+          </View>
+          <Button
+            hierarchy="secondary"
+            size="44"
+            width={190}
+            alignSelf="center"
+            text={t('itembilling.confirmButton')}
+            onPress={onClose}
+            style={styles.button}
+          />
         </View>
-        <Button
-          hierarchy="secondary"
-          size="44"
-          width={190}
-          alignSelf="center"
-          text={t('itembilling.confirmButton')}
-          onPress={onClose}
-          style={styles.button}
-        />
-      </View>
+      </ScrollView>
     </Modal>
   );
 }

@@ -14,6 +14,10 @@ export function isReturn(url: string, returnAddress: string): boolean {
   return length > 0 && url.startsWith(returnAddress) && ['', '?', '/', '#'].includes(url.charAt(length));
 }
 
+/** The fields behind an address. */
+const getJsonFromUrl = (url: string): Partial<Record<string, string>> =>
+  Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]));
+
 /** Tells how a payment went, by the address at which the pay station returned. */
 export function useGemPaymentCheck(onAlertClose?: () => void) {
   const { t } = useTranslation();
@@ -34,11 +38,8 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
     refreshGems,
 
     async confirm(url: string) {
-      const orderNo = /[?&]invoice_id=([^&#]*)/.exec(url)?.[1];
-      // Nobody has paid who comes back without an order.
-      if (!orderNo) return;
       try {
-        await check({ orderNo: decodeURIComponent(orderNo) });
+        await check({ orderNo: getJsonFromUrl(url).invoice_id });
         setOutcome('itembilling.gemsRechargedThanks');
       } catch (error) {
         console.warn('payment', String(error));

@@ -7,10 +7,10 @@ const LYING_WIDTH = 440;
 /** A window in which the player leaves less than this part gives the sheet its whole height. */
 const LEAST_SHARE = 0.4;
 
-/** The sheets of paid items stand in the middle of a window on its side. */
+/** The sheets of paid items stand in the middle of a window that is wider than high, whichever way the phone is held. */
 export function usePaidSheetStyle() {
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
-  const { width } = useWindowSize();
+  const { width, height } = useWindowSize();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode) || width > height;
   return { horizontalMode, style: { marginHorizontal: horizontalMode ? Math.max(0, (width - LYING_WIDTH) / 2) : 0 } };
 }
 

@@ -29,8 +29,7 @@ export function BottomSheetPaymentWebView({ ref, xsollaToken, onDismiss }: Props
   const follow = (url: string) => {
     if (isBack.current || !isReturn(url, settings.XSOLLA_REDIRECT_URL)) return;
     isBack.current = true;
-    if (url.includes('invoice_id=')) void confirm(url);
-    else close();
+    void confirm(url);
   };
   const handlers = useStableHandlers({
     onDismiss() {

@@ -4,21 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Button } from '@/design/buttons/Button';
-import { IcoApple, IcoGooglePlay } from '@/design/icons';
+import { IcoApple, IcoAppleLight, IcoGooglePlay } from '@/design/icons';
 import { Text } from '@/design/Text';
+import { useTheme } from '@/design/useTheme';
 import { linking } from '@/platform/linking';
 import { settings } from '@/platform/settings';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 
-const stores = [
-  { icon: IcoApple, name: 'App Store', page: settings.APP_STORE_REFUND_URL },
-  { icon: IcoGooglePlay, name: 'Google Play', page: settings.GOOGLE_PLAY_REFUND_URL },
-];
-
 /** Leads to the stores, which alone can take a payment back. */
 export function BottomSheetRefund({ ref }: { ref?: Ref<SheetHandle> }) {
   const { t } = useTranslation();
+  const { themeType } = useTheme();
   const height = useIsWide() ? 250 : 300;
+  const apple = themeType === 'dark' ? IcoApple : IcoAppleLight;
+  const stores = [
+    { icon: apple, name: 'App Store', page: settings.APP_STORE_REFUND_URL },
+    { icon: IcoGooglePlay, name: 'Google Play', page: settings.GOOGLE_PLAY_REFUND_URL },
+  ];
   return (
     <BottomSheet ref={ref} snapPoints={[height]}>
       <View style={styles.content}>

@@ -14,6 +14,7 @@ import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
 import { Text } from '@/design/Text';
 import { useLater } from '@/hooks/useLater';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
@@ -72,7 +73,8 @@ export function BottomSheetSubscribeReport({
   const [answer, setAnswer] = useState<{ text: string; isFiled: boolean }>();
   useImperativeHandle(ref, () => sheet.current!, []);
 
-  const { mutate, isPending } = usePostItemSubscribeReportMutation({
+  const oneAtATime = useOneAtATime();
+  const { mutateAsync } = usePostItemSubscribeReportMutation({
     onSuccess({ code }) {
       keyboard.dismiss();
       const isRepeated = code === ALREADY_REPORTED;
@@ -100,15 +102,17 @@ export function BottomSheetSubscribeReport({
     text: t('itembilling.reportAction'),
     disabled: reportType === undefined || reportReasonIdx === undefined || (isOthers && !content),
     onPress() {
-      if (reportType === undefined || reportReasonIdx === undefined || isPending) return;
-      mutate({
+      if (reportType === undefined || reportReasonIdx === undefined) return;
+      const report = {
         fromReportChannelNickName: channelId,
         toReportChannelId: subChannelId,
         toReportChannelNickName: subNickname,
         content,
         reportReasonType: reportReasonIdx,
         reportType,
-      });
+      };
+      // How it failed has been told.
+      oneAtATime(() => mutateAsync(report)).catch(() => undefined);
     },
   });
 

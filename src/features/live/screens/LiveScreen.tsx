@@ -7,13 +7,13 @@ import { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { useChatVisit } from '@/features/chat/useChatVisit';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { ViewCover } from '@/features/player/ViewCover';
-import type { ChannelSubscriptionHandle } from '@/features/player/ChannelSubscription';
 import { ChannelSubscription } from '@/features/player/ChannelSubscription';
 import { FloatingPlayer } from '@/features/player/FloatingPlayer';
 import { liveView } from '@/features/player/floatingViews';
 import { usePhoneInterruptions } from '@/features/player/usePhoneInterruptions';
 import { usePlayerLeave } from '@/features/player/usePlayerLeave';
 import { usePlayInfoFold } from '@/features/player/usePlayInfoFold';
+import { useLateHandle } from '@/hooks/useLateHandle';
 import { usePageLogger } from '@/hooks/usePageLogger';
 import { useUnMount } from '@/hooks/useUnMount';
 import { getViewHandle } from '@/native/getViewHandle';
@@ -22,7 +22,6 @@ import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { useAdmission } from '../admission/useAdmission';
 import { LiveChatPanel } from '../components/LiveChatPanel';
-import type { LiveGemsHandle } from '../components/LiveGems';
 import { LiveGems } from '../components/LiveGems';
 import { LiveNativeEvent } from '../components/LiveNativeEvent';
 import { LiveOverlay } from '../components/LiveOverlay';
@@ -47,10 +46,10 @@ export function LiveScreen() {
   const getLiveViewId = useCallback(() => getViewHandle(liveViewRef), []);
   const player = useRef<LivePlayerHandle>(null);
   const sheets = useRef<PlayerSheetsHandle>(null);
-  const subscription = useRef<ChannelSubscriptionHandle>(null);
-  const subscribe = useCallback(() => subscription.current?.open(), []);
+  const subscription = useLateHandle('open');
+  const subscribe = subscription.current.open;
   const gate = useLiveOpenLoginModalControls();
-  const gems = useRef<LiveGemsHandle>(null);
+  const gems = useLateHandle('openGift', 'openRanking');
   const isGemInAppBrowserRef = useRef(false);
   const isGemActive = useGemStore((state) => state.isGemActive);
   // The picture and the chat come before what can be bought.
@@ -126,8 +125,8 @@ export function LiveScreen() {
       )}
       <LiveNativeEvent />
       <PlayerSheets ref={sheets} player={player} />
-      {isDrawn && <ChannelSubscription ref={subscription} gate={gate} channelId={channelId} subsLocation="LIVE" />}
-      {isDrawn && isGemActive && <LiveGems ref={gems} {...{ isGemInAppBrowserRef, getLiveViewId }} />}
+      {isDrawn && <ChannelSubscription ref={subscription.ref} gate={gate} channelId={channelId} subsLocation="LIVE" />}
+      {isDrawn && isGemActive && <LiveGems ref={gems.ref} {...{ isGemInAppBrowserRef, getLiveViewId }} />}
       {chat.renderChatSheets()}
       {info.renderFollowAlert()}
       {info.renderStatusAlert()}

@@ -1,0 +1,39 @@
+import type { RefObject } from 'react';
+import { useRef } from 'react';
+import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useGemInfo } from '@/features/billing/useGemInfo';
+import { PIPModule } from '@/native/PIPModule';
+import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
+import { BottomSheetLiveSponsorRanking } from '../sheets/BottomSheetLiveSponsorRanking';
+import { useChatItemRanking } from './useChatItemRanking';
+import { useLiveOpenLoginModalControls } from './useLiveOpenLoginModalControls';
+
+export interface LiveBillingOptions {
+  /** Is told while the application is covered by the pay station. */
+  isGemInAppBrowserRef: RefObject<boolean>;
+  getLiveViewId: () => number | null;
+}
+
+/** The gems that the streamer gets, and who gives them. */
+export function useLiveBillingInfo({ isGemInAppBrowserRef, getLiveViewId }: LiveBillingOptions) {
+  const { goTo } = useLiveOpenLoginModalControls();
+  const channelId = useLiveInfoStore((state) => state.channelId);
+  const { weeklyRank, monthlyRank } = useChatItemRanking({ channelId, isInChat: true });
+  const ranking = useRef<SheetHandle>(null);
+  const { handleGemGiftSheetShow, renderGiftGemGroup, renderChargeGemGroup } = useGemInfo({
+    streamerChannelId: channelId,
+    isGemInAppBrowserRef,
+    onSetupPip: () => PIPModule?.setupPip(getLiveViewId()),
+    onReleasePip: () => PIPModule?.releasePip(),
+    onPipModeNavigation: goTo,
+  });
+  return {
+    handleGemGiftSheetShow,
+    renderGiftGemGroup,
+    renderChargeGemGroup,
+    handleBottomSheetLiveSponsorRanking: () => ranking.current?.present(),
+    renderBottomSheetLiveSponsorRanking: () => (
+      <BottomSheetLiveSponsorRanking ref={ranking} weeklyRankingList={weeklyRank} monthlyRankingList={monthlyRank} />
+    ),
+  };
+}
