@@ -11,6 +11,9 @@ export interface ButtonChannelProps {
   isSubscribed?: boolean;
   /** Without it there is no button to subscribe. */
   onClickSubscribe?: () => void;
+  /** The channel's bell. Players know of it, but draw none. */
+  isNotifyBan?: boolean;
+  onClickAlarm?: () => void;
 }
 
 /** What a viewer can do for the channel they watch. */

@@ -46,7 +46,10 @@ const ignore = () => undefined;
 
 export type ChannelActions = ReturnType<typeof useChannelActions>['actions'];
 
-/** What a viewer can do with a stream or a video and its channel, and the ways from there to other screens. */
+/**
+ * What a viewer can do with a stream or a video and its channel, and the ways from there to other screens. A press does
+ * nothing while the one before it is still on its way to the server.
+ */
 export function useChannelActions(options: Options) {
   const { gate, texts, channelId, getContent, follow, unfollow, notify, like, unlike } = options;
   const { t } = useTranslation();
@@ -65,20 +68,21 @@ export function useChannelActions(options: Options) {
   const handlers = useStableHandlers({
     leaveFor,
     async handleFollow() {
-      if (!(await gate.onCheckLoginUser())) return;
+      if (follow.isPending || unfollow.isPending || !(await gate.onCheckLoginUser())) return;
       const { isFollow, isHidden } = getContent();
       if (isHidden) return;
       if (isFollow) setIsUnfollowing(true);
-      else if (!follow.isPending) void changeFollow(follow, 'followSuccessToastMsg');
+      else void changeFollow(follow, 'followSuccessToastMsg');
     },
+    /** Answers whether the like changes. */
     async handleLike() {
-      if (!(await gate.onCheckLoginUser())) return false;
+      if (like.isPending || unlike.isPending || !(await gate.onCheckLoginUser())) return false;
       const { isLike, idx } = getContent();
-      if (!like.isPending && !unlike.isPending) (isLike ? unlike : like).mutateAsync(idx).catch(ignore);
+      (isLike ? unlike : like).mutateAsync(idx).catch(ignore);
       return true;
     },
     async handleAlarm() {
-      if (!(await gate.onCheckLoginUser())) return;
+      if (notify.isPending || !(await gate.onCheckLoginUser())) return;
       if (!mayPressBell(Date.now())) addToast({ message: t('vod.settingAlarmAgainTryToastMsg') });
       else notify.mutateAsync({ channelId, isNotifyBan: !getContent().isNotifyBan }).catch(ignore);
     },

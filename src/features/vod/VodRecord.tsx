@@ -55,6 +55,17 @@ function useLasting(refusals: VodRefusal[]) {
 }
 
 /**
+ * Whether the server has said once for whom the video is, or failed to. What is asked for again later doesn't stop a video
+ * that plays. A question that got lost with the network is still open.
+ */
+function useIsAnswered(isLoading: boolean, isNetworkLost: boolean) {
+  const [wasAnswered, setWasAnswered] = useState(false);
+  const isAnswered = wasAnswered || !(isLoading || isNetworkLost);
+  if (isAnswered && !wasAnswered) setWasAnswered(true);
+  return isAnswered;
+}
+
+/**
  * Keeps the info store of the open video: what the server tells, and whether the viewer may watch. It alone writes there,
  * and everybody else reads. Draws nothing.
  */
@@ -65,6 +76,7 @@ export function VodRecord() {
   const userRole = useUserStore((state) => state.userInfo?.userRole);
   const hasAgreed = useHasAgreedToVod();
   const isNetworkLost = useIsNetworkLost();
+  const isAnswered = useIsAnswered(isLoading, isNetworkLost);
   const isRefused = useLasting(refusals);
 
   const isDeleteVideo = isRefused('isDeleteVideo');
@@ -82,8 +94,9 @@ export function VodRecord() {
     hasAgreed,
     isNetworkLost,
   });
+  const isVodInfoLoading = isLoading && !isAnswered;
   // Nothing is seen or heard before the server has said for whom the video is.
-  const playStart = !isLoading && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
+  const playStart = isAnswered && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
 
   useLayoutEffect(() => {
     if (!detail) return;
@@ -120,7 +133,7 @@ export function VodRecord() {
       playerExposureType,
       chatAndCommentExposureType,
       playStart,
-      isVodInfoLoading: isLoading,
+      isVodInfoLoading,
     });
   }, [
     isDeleteVideo,
@@ -131,7 +144,7 @@ export function VodRecord() {
     playerExposureType,
     chatAndCommentExposureType,
     playStart,
-    isLoading,
+    isVodInfoLoading,
   ]);
 
   return null;

@@ -11,12 +11,13 @@ export function pause() {
   setVideoState(VIDEO_PLAYER_STATES.PAUSED);
 }
 
-/** A video that has ended begins again. */
+/** A video at its end begins again. */
 export function togglePlay() {
-  const { videoState, videoPlayerRef, isDragProgressing } = useVodVideoStore.getState();
+  const { videoState, videoPlayerRef, videoCurrentTime, videoDuration, isDragProgressing } = useVodVideoStore.getState();
   if (isDragProgressing) return;
   if (useVodMediaStore.getState().isPlay) return pause();
-  if (videoState === VIDEO_PLAYER_STATES.ENDED) {
+  const hasEnded = videoState === VIDEO_PLAYER_STATES.ENDED;
+  if (hasEnded || (videoDuration > 0 && videoCurrentTime >= videoDuration)) {
     setIsVideoLoading(true);
     videoPlayerRef?.seek(0);
     setVideoCurrentTime(0);

@@ -47,6 +47,7 @@ export function LivePlayInfo({ info, fold, onClickSubscribe, onTouch }: Props) {
       isAdult: state.isAdult,
       isLike: state.isLike,
       isFollow: state.isFollow,
+      isNotifyBan: state.isNotifyBan,
       isStreamer: state.isStreamer,
       isSubscribed: state.isSubscriber,
     })),
@@ -64,6 +65,7 @@ export function LivePlayInfo({ info, fold, onClickSubscribe, onTouch }: Props) {
             likeCount={likeCnt}
             onClickLike={info.handleLike}
             onClickFollow={info.handleFollow}
+            onClickAlarm={info.handleAlarm}
             onClickSubscribe={onClickSubscribe}
             onChannelInfoPress={info.handleChannelInfoPress}
             onCategoryPress={info.handleCategoryPress}

@@ -107,7 +107,11 @@ export function LiveScreen() {
             />
           }
           overlay={
-            <LiveOverlay {...{ info, player, sheets, handlePIPModePlayerScreen }} onClickSubscribe={subscribe} />
+            <LiveOverlay
+              {...{ player, sheets, handlePIPModePlayerScreen }}
+              actions={info.actions}
+              onClickSubscribe={subscribe}
+            />
           }
         >
           <View style={[styles.panel, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>

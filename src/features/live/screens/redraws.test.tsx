@@ -19,7 +19,7 @@ function Screen() {
   const fold = usePlayInfoFold(liveView, false);
   return (
     <>
-      <LiveOverlay info={info} player={handle} sheets={handle} handlePIPModePlayerScreen={press} />
+      <LiveOverlay actions={info.actions} player={handle} sheets={handle} handlePIPModePlayerScreen={press} />
       <LivePlayInfo info={info} fold={fold} onTouch={press} />
     </>
   );

@@ -14,6 +14,7 @@ import { handleViewSnapPointY } from './handleViewSnapPointY';
 
 /** What the media stores of the players have in common. */
 export interface PlayerMedia {
+  isPlay: boolean;
   isFullScreen: boolean;
   isScreenLock: boolean;
   isViewChat: boolean;

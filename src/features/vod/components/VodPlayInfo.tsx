@@ -29,6 +29,7 @@ export function VodPlayInfo({ actions, onClickSubscribe }: Props) {
       likeCount: state.likeCnt,
       isLike: state.isLike,
       isFollow: state.isFollow,
+      isNotifyBan: state.isNotifyBan,
       isStreamer: state.isStreamer,
       isSubscribed: state.isSubscriber,
       isAdult: state.isAdult,
@@ -41,6 +42,7 @@ export function VodPlayInfo({ actions, onClickSubscribe }: Props) {
         type="vod"
         onClickLike={actions.handleLike}
         onClickFollow={actions.handleFollow}
+        onClickAlarm={actions.handleAlarm}
         onClickSubscribe={onClickSubscribe}
         onChannelInfoPress={actions.handleChannelInfoPress}
         onCategoryPress={actions.handleCategoryPress}

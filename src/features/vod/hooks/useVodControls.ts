@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { vodView } from '@/features/player/floatingViews';
 import { usePlayerBack } from '@/features/player/usePlayerBack';
 import { usePlayerControls } from '@/features/player/usePlayerControls';
@@ -15,7 +16,15 @@ const { useMedia, snapPoint, handleDismissView, handleDisablePlayerFullScreen } 
 /** What fingers and the back key do to the video view. */
 export function useVodControls({ isEmoticonKeyboard, onChatTouch, stepBack }: Options) {
   const { screenActive, ...controls } = usePlayerControls(vodView);
+  const { handleResetScreenDismiss } = controls;
+  const isFullScreen = useMedia((state) => state.isFullScreen);
   const isDragProgressing = useVodVideoStore((state) => state.isDragProgressing);
+
+  // Each layout begins with the bare picture.
+  useEffect(() => {
+    useMedia.getState().setIsViewChat(false);
+    handleResetScreenDismiss();
+  }, [isFullScreen, handleResetScreenDismiss]);
 
   /** After the comments comes full screen, and then the view closes, also as the mini player. */
   const stepDown = () => {

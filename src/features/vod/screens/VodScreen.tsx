@@ -10,6 +10,7 @@ import { vodView } from '@/features/player/floatingViews';
 import { useIsLandscapeRight } from '@/features/player/useIsLandscapeRight';
 import { usePhoneInterruptions } from '@/features/player/usePhoneInterruptions';
 import { usePlayerLeave } from '@/features/player/usePlayerLeave';
+import { useFoldReports } from '@/hooks/device/useFoldReports';
 import { usePageLogger } from '@/hooks/usePageLogger';
 import { getViewHandle } from '@/native/getViewHandle';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -56,59 +57,67 @@ export function VodScreen() {
   const info = useVodInfo({ handleResetScreenDismiss });
   const doubleTap = useDoubleTapSeek();
   useViewingLogs();
-  usePageLogger(`/video/${channelId}`);
+  usePageLogger(channelId && `/video/${channelId}`);
   usePhoneInterruptions(pause);
+  useFoldReports();
   usePlayerLeave(vodView, comments.onChatTouch);
 
-  if (isDeleteVideo) return <DeletedVideo />;
-  if (isRefused) return <ViewCover>{info.renderStatusAlert()}</ViewCover>;
+  const player = (
+    <VodPlayer
+      isPlay={isPlay}
+      playStart={playStart}
+      getVodViewId={getVodViewId}
+      handleWatchAgree={info.handleWatchAgree}
+      handleReconnecting={info.handleReconnecting}
+      handleDismissView={vodView.handleDismissView}
+      handleEntryPlayerScreen={vodView.handleEntryPlayerScreen}
+      handleResetScreenActive={handleResetScreenActive}
+      handleResetScreenDismiss={handleResetScreenDismiss}
+      onPictureInPictureStatusChanged={vodView.onPictureInPictureStatusChanged}
+    />
+  );
+
   return (
     <>
-      <FloatingPlayer
-        ref={vodViewRef}
-        view={vodView}
-        controls={controls}
-        hasAlert={playerAlertType !== undefined}
-        {...doubleTap}
-        player={
-          <VodPlayer
-            isPlay={isPlay}
-            playStart={playStart}
-            getVodViewId={getVodViewId}
-            handleWatchAgree={info.handleWatchAgree}
-            handleReconnecting={info.handleReconnecting}
-            handleDismissView={vodView.handleDismissView}
-            handleEntryPlayerScreen={vodView.handleEntryPlayerScreen}
-            handleResetScreenActive={handleResetScreenActive}
-            handleResetScreenDismiss={handleResetScreenDismiss}
-            onPictureInPictureStatusChanged={vodView.onPictureInPictureStatusChanged}
-          />
-        }
-        overlay={
-          !isInitVideoLoading && (
-            <VodOverlay
-              {...{ info, comments, sheets, handlePIPModePlayerScreen }}
-              onClickSubscribe={subscribe}
-            />
-          )
-        }
-        sheet={comments.renderBottomSheetComment()}
-      >
-        {isFullScreen && comments.renderFullModeVideoSide()}
-        {(!playerAlertType || playerAlertType === 'age-limit') && (
-          <View style={isFullScreen ? styles.hidden : styles.below}>
-            <RelatedVideos
-              actions={info.actions}
-              onClickSubscribe={subscribe}
-              type={comments.communityPreviewBoxType}
-              comment={comments.firstComment}
-              getSubscribeEmoticonUrl={comments.getSubscribeEmoticonUrl}
-              onClickBox={comments.handleBottomSheetComment}
-              onChangeType={comments.onChangeListType}
-            />
-          </View>
-        )}
-      </FloatingPlayer>
+      {isDeleteVideo ? (
+        <DeletedVideo />
+      ) : isRefused ? (
+        <ViewCover>{info.renderStatusAlert()}</ViewCover>
+      ) : (
+        <FloatingPlayer
+          ref={vodViewRef}
+          view={vodView}
+          controls={controls}
+          hasAlert={playerAlertType !== undefined}
+          {...doubleTap}
+          player={player}
+          overlay={
+            !isInitVideoLoading && (
+              <VodOverlay
+                {...{ comments, sheets, handlePIPModePlayerScreen }}
+                actions={info.actions}
+                onClickSubscribe={subscribe}
+              />
+            )
+          }
+          sheet={comments.renderBottomSheetComment()}
+        >
+          {isFullScreen && comments.renderFullModeVideoSide()}
+          {(!playerAlertType || playerAlertType === 'age-limit') && (
+            <View style={isFullScreen ? styles.hidden : styles.below}>
+              <RelatedVideos
+                actions={info.actions}
+                onClickSubscribe={subscribe}
+                type={comments.communityPreviewBoxType}
+                comment={comments.firstComment}
+                getSubscribeEmoticonUrl={comments.getSubscribeEmoticonUrl}
+                onClickBox={comments.handleBottomSheetComment}
+                onChangeType={comments.onChangeListType}
+              />
+            </View>
+          )}
+        </FloatingPlayer>
+      )}
       <VodPlayerSheets ref={sheets} />
       <ChannelSubscription ref={subscription} gate={gate} channelId={channelId} subsLocation="VOD" />
       {info.renderFollowAlert()}

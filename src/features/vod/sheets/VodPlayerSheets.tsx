@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
-import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
+import { useBottomSheetVideoReport } from '@/components/cards/menu/useBottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { vodView } from '@/features/player/floatingViews';
@@ -16,7 +16,6 @@ import { getVodPlaylist } from '../getVodPlaylist';
 import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalControls';
 import { pause } from '../togglePlay';
 import { BottomSheetVodQulitySetting } from './BottomSheetVodQulitySetting';
-import { BottomSheetVodReport } from './BottomSheetVodReport';
 import { BottomSheetVodSpeedSetting } from './BottomSheetVodSpeedSetting';
 import { BottomSheetVodThreeDot } from './BottomSheetVodThreeDot';
 
@@ -31,8 +30,13 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { onCheckLoginUser } = useVodOpenLoginModalControls();
-  const { channelId, vodNo, playerExposureType } = useVodInfoStore(
-    useShallow(({ channelId, vodNo, playerExposureType }) => ({ channelId, vodNo, playerExposureType })),
+  const { channelId, vodNo, fileType, playerExposureType } = useVodInfoStore(
+    useShallow(({ channelId, vodNo, fileType, playerExposureType }) => ({
+      channelId,
+      vodNo,
+      fileType,
+      playerExposureType,
+    })),
   );
   const { screenQulity, screenSpeed, playerResolution } = useVodMediaStore(
     useShallow(({ screenQulity, screenSpeed, playerResolution }) => ({ screenQulity, screenSpeed, playerResolution })),
@@ -40,8 +44,13 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
   const options = useRef<SheetHandle>(null);
   const quality = useRef<SheetHandle>(null);
   const speed = useRef<SheetHandle>(null);
-  const report = useRef<ReportSheetHandle>(null);
   const clip = useRef<SheetHandle>(null);
+  const { bottomSheetVideoReportRef, renderBottomSheetVideoReport } = useBottomSheetVideoReport({
+    idx: vodNo,
+    channelId,
+    videoType: fileType,
+    reportType: 2,
+  });
 
   useImperativeHandle(ref, () => ({
     openOptions: () => options.current?.present(),
@@ -69,7 +78,7 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
   };
 
   const openReport = async () => {
-    if (await onCheckLoginUser()) report.current?.present();
+    if (await onCheckLoginUser()) bottomSheetVideoReportRef.current?.present();
     else options.current?.close();
   };
 
@@ -95,7 +104,7 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
         />
       )}
       <BottomSheetVodSpeedSetting ref={speed} speedValue={screenSpeed} onChangeSpeedValue={changeSpeed} />
-      <BottomSheetVodReport ref={report} />
+      {renderBottomSheetVideoReport()}
       <BottomSheetClipCreation ref={clip} handleCloseBottomSheetClipCreation={() => clip.current?.close()} />
     </>
   );
