@@ -1,5 +1,4 @@
 import { useScrollToTop } from '@react-navigation/native';
-import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import type { ComponentProps, ReactNode } from 'react';
 import { useEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
@@ -13,7 +12,8 @@ import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NoResult } from '@/components/empty/NoResult';
 import { Loading } from '@/design/Loading';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
-import { useStableHandlers } from '@/hooks/useStableHandlers';
+import type { PagedQuery } from '@/hooks/lists/useNextPage';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useCardPresses } from './hooks/useCardPresses';
 import { useListMovement } from './hooks/useListMovement';
 import { usePullToRefresh } from './hooks/usePullToRefresh';
@@ -21,12 +21,9 @@ import type { KEYPREVIEW } from './KEYPREVIEW';
 
 type CardListProps = ComponentProps<typeof ColumnThumbCardList>;
 
-type PagedQuery = ComponentProps<typeof FirstAnswers>['queries'][number] &
-  Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'>;
-
 interface ContentListProps extends Omit<CardListProps, 'ref' | 'onScroll' | 'refreshControl'> {
   /** Missing where all cards are there from the start. */
-  query?: PagedQuery;
+  query?: ComponentProps<typeof FirstAnswers>['queries'][number] & PagedQuery;
   /** The cards of all pages that have come. Keep the array while they are the same. */
   thumbCardList: ThumbCardItem[];
   keyUniquePreview: keyof typeof KEYPREVIEW;
@@ -90,11 +87,7 @@ export function ContentList({
     () => (isLoading ? null : <NoResult labelNoResult={emptyText} marginTop={100 - PADDING} />),
     [isLoading, emptyText],
   );
-  const { onEndReached } = useStableHandlers({
-    onEndReached() {
-      if (query?.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-    },
-  });
+  const onEndReached = useNextPage(query);
 
   return (
     <View style={styles.area}>

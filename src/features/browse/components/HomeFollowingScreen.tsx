@@ -16,6 +16,7 @@ import { Loading } from '@/design/Loading';
 import { useToast } from '@/design/toast/useToast';
 import { useTheme } from '@/design/useTheme';
 import { useAllCategories } from '@/hooks/categories/useAllCategories';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useFollowedChannels } from '../hooks/useFollowedChannels';
 import { FollowedCategories } from './FollowedCategories';
@@ -64,9 +65,7 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
           const category = allCategories.find((each) => each.name === name);
           if (category) onCategoryPress(category);
         }}
-        onEndReached={() => {
-          if (channels.hasNextPage && !channels.isFetchingNextPage) void channels.fetchNextPage();
-        }}
+        onEndReached={useNextPage(channels)}
         onScroll={onScrollTab}
         keyboardDismissMode="on-drag"
         animatedContentStyle={animatedContentStyle}

@@ -8,6 +8,7 @@ import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { StreamerCardList } from '@/components/streamers/StreamerCardList';
 import { Loading } from '@/design/Loading';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { toChannelRow } from '../hooks/foundCards';
 import { useSearchChannelQuery } from '../hooks/searchQueries';
@@ -20,7 +21,7 @@ function FoundChannels({ inputValue }: { inputValue: string }) {
   const { t } = useTranslation();
   const [searchWord, setSearchWord] = useState(inputValue);
   const query = useSearchChannelQuery({ searchWord, limit: 10, page: 1 });
-  const { data, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = query;
+  const { data, refetch } = query;
   const ownChannelIds = useOwnChannelIds();
   const { onProfilePress } = useCardPresses();
 
@@ -40,9 +41,7 @@ function FoundChannels({ inputValue }: { inputValue: string }) {
           onPress={(channelId, nickname, profile, isStreaming) =>
             onProfilePress(isStreaming ? 'live' : 'replay', channelId, profile, nickname)
           }
-          onEndReached={() => {
-            if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-          }}
+          onEndReached={useNextPage(query)}
           ListHeaderComponent={<TitleSection margin title={t('home.channelFullResult')} showButton={false} />}
           style={styles.list}
         />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -19,6 +20,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useLiveVisibleState } from '@/stores/useLiveVisibleStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { useBottomSheetChannelReport } from '../hooks/useBottomSheetChannelReport';
+import { useChannelBillingInfo } from '../hooks/useChannelBillingInfo';
 import { useChannelFollow } from '../hooks/useChannelFollow';
 import { useIsTitleShown } from '../hooks/useIsTitleShown';
 import { ChannelProfileBox } from './ChannelProfileBox';
@@ -55,8 +57,8 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
   const stream = useGetStreamInfoDetailQuery(channelId);
   const channelInfo = info?.streamerChannelInfo;
   const relation = info?.myChannelRelatedInfo;
-  const nickname = channelNickname ?? channelInfo?.nickname;
-  const profile = channelProfile ?? channelInfo?.channelProfileImg;
+  const nickname = channelNickname || channelInfo?.nickname;
+  const profile = channelProfile || channelInfo?.channelProfileImg;
 
   const [index, setIndex] = useState(0);
   const [profileHeight, setProfileHeight] = useState(0);
@@ -70,6 +72,10 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
   const { openMenu, renderBottomSheetChannelReport } = useBottomSheetChannelReport({ channelId, nickname });
 
   const routes = isLiveVisible ? tabsWithoutChat : tabs;
+  const isChat = routes[index]?.key === 'chat';
+  // Another page above this one may have a chat of its own.
+  const isInChat = useIsFocused() && isChat;
+  const paid = useChannelBillingInfo({ currentChannelId: channelId, isInChat });
   const background = { backgroundColor: theme['background/bgSecondary'] };
 
   const renderTab = (key: string) => {
@@ -82,7 +88,17 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
       case 'community':
         return <ChannelTabCommunity {...tab} moveToTab={setIndex} />;
       default:
-        return <ChannelTabChat {...tab} relation={relation} />;
+        return (
+          <ChannelTabChat
+            {...tab}
+            relation={relation}
+            rankingData={paid.rankingData}
+            isWeeklyRank={paid.isWeeklyRank}
+            isGemActive={paid.isGemActive}
+            onGemGiftSheetShow={paid.handleGemGiftSheetShow}
+            onBottomSheetLiveSponsorRanking={paid.handleBottomSheetLiveSponsorRanking}
+          />
+        );
     }
   };
 
@@ -100,7 +116,7 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
           navigationState={{ index, routes }}
           onIndexChange={setIndex}
           scrollPosition={scrollPosition}
-          refreshControl={routes[index]?.key === 'chat' ? undefined : refreshControl}
+          refreshControl={isChat ? undefined : refreshControl}
           renderHeader={() => (
             <ChannelProfileBox
               // A new one tells its height in any case.
@@ -112,6 +128,8 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
               channelMessage={channelInfo?.channelMessage}
               isFollow={relation?.isFollow}
               onFollowPress={onFollowPress}
+              isSubscribed={paid.isSubscribed}
+              onClickSubscribe={paid.handleSubscribeSheetShow}
               onClickChannelEdit={() => navigation.navigate(DirectRoutes.CHANNEL_EDIT)}
               onLayout={({ nativeEvent }) => {
                 setProfileHeight(nativeEvent.layout.height);
@@ -140,6 +158,10 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
       </View>
       {renderUnfollowAlert()}
       {isViewer && renderBottomSheetChannelReport()}
+      {paid.renderSubscribeGroup()}
+      {paid.renderGiftGemGroup()}
+      {paid.renderChargeGemGroup()}
+      {paid.renderBottomSheetLiveSponsorRanking()}
       <ChannelCommentHost />
     </BasicContainer>
   );

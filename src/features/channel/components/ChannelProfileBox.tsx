@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import type { ViewProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
+import { ButtonChannel } from '@/components/player/ButtonChannel';
 import { Avatar } from '@/design/Avatar';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
-import { ButtonFollow } from '@/design/buttons/ButtonFollow';
-import { toNumberWithCommas } from '@/design/format/numbers';
+import { formatCommaNumber } from '@/design/format/numbers';
 import { IcoLink } from '@/design/icons';
 
 interface ChannelProfileBoxProps extends ViewProps {
@@ -18,6 +18,8 @@ interface ChannelProfileBoxProps extends ViewProps {
   channelMessage?: string;
   isFollow?: boolean;
   onFollowPress?: () => void;
+  isSubscribed?: boolean;
+  onClickSubscribe?: () => void;
   onClickChannelEdit?: () => void;
 }
 
@@ -26,16 +28,17 @@ export function ChannelProfileBox({
   isViewer = true,
   nickname,
   channelProfileImg,
-  followerCount,
+  followerCount = 0,
   channelMessage,
   isFollow = false,
   onFollowPress,
+  isSubscribed = false,
+  onClickSubscribe,
   onClickChannelEdit,
   style,
   ...rest
 }: ChannelProfileBoxProps) {
   const { t } = useTranslation();
-  const followers = toNumberWithCommas(followerCount);
   return (
     <View {...rest} style={[styles.box, style]}>
       <Row gap={12} alignItems="center">
@@ -45,7 +48,7 @@ export function ChannelProfileBox({
             {nickname}
           </Text>
           <Text type="body/b_sm_r" color="label/labelTertiary">
-            {followers && `${followers} ${t('common.followers')}`}
+            {`${formatCommaNumber(followerCount)} ${t('common.followers')}`}
           </Text>
         </View>
       </Row>
@@ -54,21 +57,24 @@ export function ChannelProfileBox({
           {channelMessage}
         </Text>
       )}
-      <Row gap={8}>
-        {isViewer ? (
-          <ButtonFollow size="40" isFollow={isFollow} onPress={onFollowPress} style={styles.button} />
-        ) : (
-          <Button
-            hierarchy="secondary"
-            size="32"
-            icon={IcoLink}
-            iconLocation="right"
-            text={t('channeldetail.channelEditButtonText')}
-            onPress={onClickChannelEdit}
-            style={styles.button}
-          />
-        )}
-      </Row>
+      {isViewer ? (
+        <ButtonChannel
+          isFollow={isFollow}
+          onClickFollow={onFollowPress}
+          isSubscribed={isSubscribed}
+          onClickSubscribe={onClickSubscribe}
+        />
+      ) : (
+        <Button
+          hierarchy="secondary"
+          size="32"
+          icon={IcoLink}
+          iconLocation="right"
+          text={t('channeldetail.channelEditButtonText')}
+          onPress={onClickChannelEdit}
+          alignSelf="stretch"
+        />
+      )}
     </View>
   );
 }
@@ -76,5 +82,4 @@ export function ChannelProfileBox({
 const styles = StyleSheet.create({
   box: { gap: 12, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16 },
   texts: { flex: 1 },
-  button: { flex: 1 },
 });

@@ -1,15 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useGetChannelInfo } from '@/api/queries/ownChannels';
 import type { ChannelInfo } from '@/api/records/channel';
 import type { StreamData } from '@/api/records/stream';
 import { ThumbCommon } from '@/components/thumbnails/ThumbCommon';
 import { Line } from '@/design/rows/Line';
-import { useStableHandlers } from '@/hooks/useStableHandlers';
-import { DirectRoutes } from '@/navigation/routes';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useChannelVideo } from '../hooks/useChannelVideo';
-import { useGoLive } from '../hooks/useGoLive';
+import { useChannelHome } from '../hooks/useChannelHome';
 import { ChannelBanner } from './ChannelBanner';
 import { ChannelStatistics } from './ChannelStatistics';
 import type { ChannelTab } from './ChannelTab';
@@ -23,17 +18,12 @@ interface Props extends ChannelTab {
 }
 
 /** A channel at a glance. */
-export function ChannelTabHome({ index, channelId, channelNickname, isViewer, channelInfo, streamData }: Props) {
+export function ChannelTabHome({ index, channelInfo, streamData, ...channel }: Props) {
   const { t } = useTranslation();
-  const { navigation } = useStackNavigation();
-  const { data: ownChannel } = useGetChannelInfo(!isViewer);
-  const { videos, isLoading, presses, renderVideoMenu } = useChannelVideo(
-    { channelId, limit: 8, page: 1, sort: 'likeCnt-desc' },
-    channelNickname,
-  );
-  const { onCategoryPress } = useStableHandlers({
-    onCategoryPress: ({ idx }: { idx: number }) =>
-      navigation.navigate(DirectRoutes.CATEGORY_DETAIL, { item: { idx } }),
+  const { channelId, isViewer } = channel;
+  const { videos, isLoading, presses, renderVideoMenu, socialLinkList, onCategoryPress } = useChannelHome({
+    ...channel,
+    channelInfo,
   });
   const [first] = videos;
 
@@ -48,14 +38,13 @@ export function ChannelTabHome({ index, channelId, channelNickname, isViewer, ch
         onCategoryPress={onCategoryPress}
         showMoreButton={isViewer}
         isViewer={isViewer}
-        onPressNoContentButton={useGoLive()}
       >
         {!isLoading && (
           <>
             <ChannelStatistics data={streamData} />
             <RecentCategories categoryIdxList={streamData?.recentlyStreamCategoryIdxList} onPress={onCategoryPress} />
             <View style={styles.links}>
-              <SocialLinks links={isViewer ? channelInfo?.socialLink : ownChannel?.socialLinkList} />
+              <SocialLinks links={socialLinkList} />
               {first && (
                 <ThumbCommon
                   tagType="recent"

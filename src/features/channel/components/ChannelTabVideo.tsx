@@ -3,7 +3,6 @@ import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useChannelVideo } from '../hooks/useChannelVideo';
-import { useGoLive } from '../hooks/useGoLive';
 import type { ChannelTab } from './ChannelTab';
 import type { VideoSort } from './ThumbCommonWidthGroup';
 import { ThumbCommonWidthGroup } from './ThumbCommonWidthGroup';
@@ -36,7 +35,6 @@ export function ChannelTabVideo({ index, channelId, channelNickname, isViewer }:
         onCategoryPress={onCategoryPress}
         showMoreButton={isViewer}
         isViewer={isViewer}
-        onPressNoContentButton={useGoLive()}
       />
       {renderVideoMenu()}
     </>

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { ChannelVodItem } from '@/api/records/video';
+import { useBroadcastMoveScreen } from '@/features/broadcast/useBroadcastMoveScreen';
 import type { ChannelListProps } from './ChannelList';
 import { ChannelList } from './ChannelList';
 import type { VideoRowPresses } from './ThumbCommonWidth';
@@ -10,14 +11,11 @@ export type VideoSort = 'vodNo-desc' | 'likeCnt-desc';
 interface Props extends ChannelListProps<ChannelVodItem, VideoSort>, VideoRowPresses {
   /** Somebody else's channel. */
   isViewer: boolean;
-  /** Where a channel has no videos, its owner can start with one. */
-  onPressNoContentButton: () => void;
 }
 
-/** A channel's videos. */
+/** A channel's videos. Where there are none, its owner can go live. */
 export function ThumbCommonWidthGroup({
   isViewer,
-  onPressNoContentButton,
   onPress,
   onTitlePress,
   onCategoryPress,
@@ -26,17 +24,23 @@ export function ThumbCommonWidthGroup({
   ...list
 }: Props) {
   const { t } = useTranslation();
+  const { onClickBroadcast, renderBottomSheetStreamServiceTerms, renderStreamServiceTermsAlert } =
+    useBroadcastMoveScreen();
   const presses = { onPress, onTitlePress, onCategoryPress, onMorePress, showMoreButton };
   return (
-    <ChannelList
-      {...list}
-      renderItem={(video) => <ThumbCommonWidth {...video} {...presses} />}
-      empty={{
-        text: t(isViewer ? 'channeldetail.channelVideoTabNoDataText' : 'live.createYourContent'),
-        isButton: !isViewer,
-        buttonText: t('live.startStreaming'),
-        onPress: onPressNoContentButton,
-      }}
-    />
+    <>
+      <ChannelList
+        {...list}
+        renderItem={(video) => <ThumbCommonWidth {...video} {...presses} />}
+        empty={{
+          text: t(isViewer ? 'channeldetail.channelVideoTabNoDataText' : 'live.createYourContent'),
+          isButton: !isViewer,
+          buttonText: t('live.startStreaming'),
+          onPress: () => void onClickBroadcast(),
+        }}
+      />
+      {renderBottomSheetStreamServiceTerms()}
+      {renderStreamServiceTermsAlert()}
+    </>
   );
 }

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { PostSort } from '@/api/endpoints/Post';
 import { useGetChannelPost, useLikePostById, useUnLikePostById } from '@/api/queries/community';
 import type { CommunityPost } from '@/api/records/community';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useChannelLogin } from './useChannelLogin';
 
@@ -11,12 +12,8 @@ const none: CommunityPost[] = [];
 export function useChannelCommunity(channelId: string) {
   const checkLogin = useChannelLogin();
   const [sort, setSort] = useState<PostSort>('recently');
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = useGetChannelPost({
-    channelId,
-    limit: 10,
-    page: 1,
-    sort,
-  });
+  const query = useGetChannelPost({ channelId, limit: 10, page: 1, sort });
+  const { data, isLoading, refetch } = query;
   const like = useLikePostById({ onSuccess: () => refetch() });
   const unlike = useUnLikePostById({ onSuccess: () => refetch() });
 
@@ -35,9 +32,7 @@ export function useChannelCommunity(channelId: string) {
     isLoading,
     sort,
     setSort,
-    onEndReached() {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-    },
+    onEndReached: useNextPage(query),
     onPressLike,
   };
 }

@@ -57,7 +57,7 @@ export function useChannelFollow(channelId: string, isFollow = false) {
         buttonType="b"
         noButtonTitle={t('common.noButtonTitle')}
         yesButtonTitle={t('common.yesButtonTitle')}
-        onConfirm={() => unfollow.mutate(channelId)}
+        onConfirm={() => later(() => unfollow.mutate(channelId), PRESS_PAUSE)}
         onClose={() => setIsUnfollowing(false)}
       />
     ),

@@ -3,6 +3,7 @@ import type { ChannelVodParams } from '@/api/endpoints/VodApi';
 import { useGetChannelVodListQuery } from '@/api/queries/videos';
 import type { ChannelVodItem } from '@/api/records/video';
 import { useVodViewControls } from '@/features/vod/useVodViewControls';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useVideoMenu } from './useVideoMenu';
 
@@ -12,7 +13,8 @@ const none: ChannelVodItem[] = [];
 export function useChannelVideo(params: ChannelVodParams, nickname?: string) {
   const { handleOpenVodView } = useVodViewControls();
   const { onMorePress, renderVideoMenu } = useVideoMenu(nickname);
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGetChannelVodListQuery(params);
+  const query = useGetChannelVodListQuery(params);
+  const { data, isLoading } = query;
   const videos = useMemo(() => data?.pages.flatMap(({ list }) => list) ?? none, [data]);
   const { open } = useStableHandlers({
     open: (channelId: string, vodNo: number) => handleOpenVodView(vodNo, channelId),
@@ -21,9 +23,7 @@ export function useChannelVideo(params: ChannelVodParams, nickname?: string) {
   return {
     videos,
     isLoading,
-    onEndReached() {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-    },
+    onEndReached: useNextPage(query),
     presses: { onPress: open, onTitlePress: open, onMorePress },
     renderVideoMenu,
   };

@@ -8,6 +8,7 @@ import type { SheetRow } from '@/components/sheets/BottomSheetRows';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoPushPin, IcoStreamingEdit, IcoTrash } from '@/design/icons';
 import { useToast } from '@/design/toast/useToast';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
@@ -106,9 +107,7 @@ export function usePostManagement() {
       })),
     query,
     isLoading: query.isLoading,
-    onEndReached() {
-      if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
-    },
+    onEndReached: useNextPage(query),
     bottomSheetRef,
   };
 }

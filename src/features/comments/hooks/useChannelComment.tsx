@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useGetChannelInfoQuery } from '@/api/queries/channels';
 import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
@@ -36,6 +37,7 @@ interface Options {
 
 /** The comments of a channel's community posts. Their tab calls it once and places what it draws after its content. */
 export function useChannelComment({ postIdx, channelId, channelNickname, channelProfile }: Options) {
+  const { t } = useTranslation();
   const client = useQueryClient();
   const { addToast } = useToast();
   const { onCheckLogin } = useCheckLogin();
@@ -81,8 +83,9 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
     reportButton: 'home.report',
     isReportedReplyKept: true,
     onReportFailure(error) {
-      addToast({ message: toFailureText(error) });
-      if (error.code === 'CHA30049') actions.closeSetting();
+      const isRepeated = error.code === 'CHA30049';
+      addToast({ message: isRepeated ? t('channeldetail.channelReportAlreadyToastMsg') : toFailureText(error) });
+      if (isRepeated) actions.closeSetting();
     },
     onPin: () => view.showFirst('comment', 'reply'),
   });

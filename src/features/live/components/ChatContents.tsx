@@ -5,7 +5,6 @@ import type { ChatUserProfileTarget } from '@/features/chat/chatPanel';
 import { ChannelChatList, LiveRankingTop } from '@/features/chat/chatPanel';
 import { MenuPopupChatGroup } from '@/features/chat/chatRoom';
 import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
-import { liveView } from '@/features/player/floatingViews';
 import { TapArea } from '@/features/player/TapArea';
 import { useIsLandscapeRight } from '@/features/player/useIsLandscapeRight';
 import { IsIos } from '@/platform/system';
@@ -42,7 +41,7 @@ function useSideGap() {
   return IsIos && !isLandscapeRight ? right * 0.3 : right;
 }
 
-/** The chat of the live view, with all that stands around it. */
+/** A channel's live chat, with all that stands around it. */
 export function ChatContents({
   type = 'vertical',
   channelId,
@@ -70,9 +69,7 @@ export function ChatContents({
             <LiveRankingTop
               isWeeklyRank={isWeeklyRank}
               sponsorRankingList={sponsorRankingList}
-              onPress={() => {
-                if (liveView.snapPoint.value !== 1) onClickRankTop?.();
-              }}
+              onPress={onClickRankTop}
             />
           </View>
         )}

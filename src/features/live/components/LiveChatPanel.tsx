@@ -7,6 +7,7 @@ import type { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { ChahManagerFunction, useIsModerator } from '@/features/chat/chatRoom';
 import type { useChatVisit } from '@/features/chat/useChatVisit';
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { liveView } from '@/features/player/floatingViews';
 import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
@@ -53,7 +54,10 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
         isGemActive={isGemActive}
         sponsorRankingList={isWeeklyRank ? weeklyRank : monthlyRank}
         isWeeklyRank={isWeeklyRank}
-        onClickRankTop={() => gems.current?.openRanking()}
+        onClickRankTop={() => {
+          // A tap on the small player makes it large.
+          if (liveView.snapPoint.value !== 1) gems.current?.openRanking();
+        }}
         onChatTouch={input.onChatTouch}
         onClickUserChatList={chat.handleBottomSheetLiveChatUserProfile}
         keyboardArea={

@@ -1,0 +1,37 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { MyChannelRelatedInfo } from '@/api/records/channel';
+import { useEmoticonInput } from '@/features/chat/chatInput';
+import { useChatRoom } from '@/features/chat/chatRoom';
+import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useIsSignedIn } from '@/stores/useUserStore';
+import { useChannelLogin } from './useChannelLogin';
+
+interface Options {
+  channelId: string;
+  isViewer: boolean;
+  /** What the member is to the channel; missing until it is known. */
+  relation?: MyChannelRelatedInfo;
+}
+
+/** The member's part in a channel's chat, from its page. It begins and ends with the caller. */
+export function useChannelChat({ channelId, isViewer, relation }: Options) {
+  const client = useQueryClient();
+  const checkLogin = useChannelLogin();
+  const isSignedIn = useIsSignedIn();
+  const { onChatSubmit } = useChatVisit({ channelId });
+  const input = useEmoticonInput({ channelId });
+  const room = useChatRoom({
+    channelId,
+    relation: {
+      isStreamer: !isViewer,
+      isBanChat: relation?.isBanChat ?? false,
+      isAgreeChatRule: relation?.isAgreeChatRule ?? false,
+    },
+    onAgreeChatRule: () => void client.invalidateQueries({ queryKey: ['channel-info', channelId] }),
+    async onCheckLoginUser() {
+      checkLogin({ onLogin: () => undefined });
+      return isSignedIn;
+    },
+  });
+  return { ...room, input, onChatSubmit: () => input.submitText(onChatSubmit) };
+}
