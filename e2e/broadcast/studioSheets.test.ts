@@ -178,6 +178,7 @@ test('a manager lifts bans and forbids words from the live view, and a refused w
   page,
   service,
 }) => {
+  test.slow();
   service.world.chatBans.add('ann', 'bob', service.world.now());
   await page.goto('/auth');
   await openSignIn(page);

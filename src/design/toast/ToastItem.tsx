@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     marginVertical: 4,
     marginHorizontal: 16,
+    // On a light sheet its edge would be lost.
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
   message: { flexShrink: 1, textAlign: 'center' },
   undo: { marginLeft: 12 },

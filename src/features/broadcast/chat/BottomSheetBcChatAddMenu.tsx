@@ -1,6 +1,7 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
@@ -30,7 +31,7 @@ export function BottomSheetBcChatAddMenu({
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   return (
     <BottomSheet ref={ref} noHandler snapPoints={[horizontalMode ? '50%' : '23%']}>
-      <View style={styles.tiles}>
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {isGemActive && (
           <ButtonBcChatAddMenu
             icon={IcoRanking}
@@ -48,11 +49,11 @@ export function BottomSheetBcChatAddMenu({
           label={t('broadcast.chatAddMenuMsgPinLabel', { nickname })}
           onPress={onClickMsgPin}
         />
-      </View>
+      </BottomSheetScrollView>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 16 },
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
 });

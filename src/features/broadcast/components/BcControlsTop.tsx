@@ -42,16 +42,12 @@ export function BcControlsTop({ live = false, screenActive = false, channelId, .
             text={t('broadcast.streamEndButtonText')}
             onPress={press.onClickEndBroadcast}
             alignSelf="center"
-            {...onPicture}
           />
         )}
       </Row>
     </Row>
   );
 }
-
-/** The studio looks the same in both themes: its ground is the camera's picture. */
-const onPicture = { textColor: 'label/labelFixedLight', hoverTextColor: 'label/labelFixedLight' } as const;
 
 const styles = StyleSheet.create({
   bar: { justifyContent: 'space-between', minHeight: 40, paddingHorizontal: 8 },

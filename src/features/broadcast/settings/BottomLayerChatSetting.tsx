@@ -35,7 +35,7 @@ export function BottomLayerChatSetting({ ref }: { ref?: Ref<BottomLayerHandle> }
   });
   return (
     <>
-      <StudioLayer ref={ref} share={50}>
+      <StudioLayer ref={ref} share={50} isOnLayer>
         <ScrollView showsVerticalScrollIndicator={false}>
           <BottomLayerListItem
             label={t('broadcast.bottomLayerChatSettingManagementLabel')}

@@ -45,8 +45,14 @@ function useChoice<Choice>(initial: Choice) {
   };
 }
 
+interface FormEvents {
+  onClose: () => void;
+  /** What is wrong with the title stands beneath it now. */
+  onTitleRefused: () => void;
+}
+
 /** The form of the stream's information. Made anew at each opening, from what the studio knows by then. */
-export function useBroadcastEditInfo(onClose: () => void) {
+export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const storedTitle = useBroadcastStore(({ broadcastInfo }) => broadcastInfo.title);
@@ -83,7 +89,8 @@ export function useBroadcastEditInfo(onClose: () => void) {
     onError(error) {
       if (error.code !== FORBIDDEN_WORD) return addToast({ message: toFailureText(error) });
       const errorMessage = t('broadcast.broadcastTitleIncludesForbideenWordHelperText');
-      return onChange({ name: 'title', inputType: 'error', errorMessage });
+      onChange({ name: 'title', inputType: 'error', errorMessage });
+      return onTitleRefused();
     },
   });
 
