@@ -49,6 +49,18 @@ for (const os of ['android', 'ios']) {
   });
 }
 
+test('a sheet that is asked for while it leaves comes back', async ({ page }) => {
+  await openScene(page, 'sheets');
+  const opener = page.getByRole('button', { name: 'Quality' });
+  await opener.click();
+  await expect(page.getByText('Position 0')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await opener.click();
+  // Out of reach once more: the sheet covers it.
+  await expect(opener).toHaveCount(0);
+  await expect(page.getByText('Row 1', { exact: true })).toBeInViewport();
+});
+
 test('a sheet is dragged with the mouse and its content scrolled with the wheel', async ({ page }) => {
   await openScene(page, 'sheets');
   await page.getByText('Quality').click();

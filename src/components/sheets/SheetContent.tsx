@@ -12,11 +12,13 @@ import { SheetLayerContext } from './SheetLayer';
 
 interface Props {
   takesBackKey: boolean;
+  /** Told whenever the sheet sets out to close. */
+  onLeave: () => void;
   children: ReactNode;
 }
 
 /** From the moment that it leaves, what lies beneath a sheet is within reach again, and has the focus back. */
-function useSheetCover() {
+function useSheetCover(onLeave: () => void) {
   const { animatedAnimationState } = useBottomSheetInternal();
   const layer = useContext(SheetLayerContext);
   const [isOpen, setIsOpen] = useState(true);
@@ -30,15 +32,19 @@ function useSheetCover() {
     },
   );
   useCover(layer?.height ?? SHEETS, isOpen && layer !== undefined);
+  useEffect(() => {
+    if (!isOpen) onLeave();
+  }, [isOpen, onLeave]);
   useEffect(() => (isOpen && layer ? borrowFocus(layer.view.current) : undefined), [isOpen, layer]);
 }
 
 /** Mounted only while its sheet is on the screen. */
-export function SheetContent({ takesBackKey, children }: Props) {
+export function SheetContent({ takesBackKey, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
   const { animatedAnimationState } = useBottomSheetInternal();
-  const { close } = useStableHandlers({ close: () => forceClose() });
-  useSheetCover();
+  const handlers = useStableHandlers({ close: () => forceClose(), onLeave });
+  const { close } = handlers;
+  useSheetCover(handlers.onLeave);
 
   useEffect(
     () =>

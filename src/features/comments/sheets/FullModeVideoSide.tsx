@@ -13,7 +13,7 @@ interface FullModeVideoSideProps extends Omit<ComponentProps<typeof CommunityLis
   isChangeButton?: boolean;
   onChangeListType: (type: CommentListType) => void;
   onClickBackButton: () => void;
-  /** The screen's cut-out is on the other side. */
+  /** The screen's cut-out is on the panel's side, and not on the picture's. */
   isLandscapeRight: boolean;
   existTextValue: boolean;
   onClickCancelCommentConfirm: () => void;

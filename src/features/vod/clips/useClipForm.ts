@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import { useSaveClip } from '@/api/queries/clips';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { getRangeFault } from './clipRange';
 import { timeToSecond } from './clipTime';
@@ -27,7 +28,8 @@ export function useClipForm(onClose: () => void) {
   const category = useInputSearchCategory(video);
   const section = useInputClipSection('');
   const [isSubmitted, setIsSubmitted] = useState(false);
-  const save = useSaveClip();
+  const { mutateAsync: save } = useSaveClip();
+  const oneAtATime = useOneAtATime();
 
   const start = timeToSecond(section.clipStartTime);
   const end = timeToSecond(section.clipEndTime);
@@ -42,14 +44,13 @@ export function useClipForm(onClose: () => void) {
   };
 
   const create = async () => {
-    if (save.isPending) return;
     setIsSubmitted(true);
     if (fault === 'tooLong') return void addToast({ message: t('vod.noticeCreateClipUpTo5Minutes') });
     if (fault || title.isTitleBlank || category.isCategoryBlank || !video.vodNo) {
       return void addToast({ message: t('vod.noticeFillAllField') });
     }
     try {
-      await save.mutateAsync({
+      await save({
         vodNo: video.vodNo,
         categoryIdx: category.category?.idx,
         titleName: title.inputValueTitle,
@@ -73,6 +74,6 @@ export function useClipForm(onClose: () => void) {
     length: start !== undefined && end ? (end - start) * 1000 : video.endTime,
     forgiveBlanks: () => setIsSubmitted(false),
     close,
-    create,
+    create: () => oneAtATime(create),
   };
 }
