@@ -4,10 +4,8 @@ import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
-import { expectPicture, getStart, openStudio } from './openStudio';
+import { expectPicture, getStart, openStudio, patiently } from './openStudio';
 
-/** Camera, canvas and encoder keep a small machine busy: the first picture may take its time. */
-const patiently = { timeout: 60_000 };
 test.describe.configure({ timeout: 180_000 });
 test.use({ actionTimeout: 30_000 });
 
@@ -50,8 +48,10 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await expect(viewer.getByRole('tab', { name: 'My' })).toBeVisible();
   await openLive(viewer, 'vera');
   const video = viewer.frameLocator('iframe[title="Live stream"]').locator('video');
-  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.videoHeight)).toBe(960);
-  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(1);
+  const watch = (field: 'videoHeight' | 'currentTime') =>
+    expect.poll(() => video.evaluate((element: HTMLVideoElement, name) => element[name], field), patiently);
+  await watch('videoHeight').toBe(960);
+  await watch('currentTime').toBeGreaterThan(1);
 
   const getViewers = () => service.relay.clients('vera').map(({ viewerId }) => viewerId);
   await expect.poll(() => getViewers().sort()).toEqual(['bob', 'vera']);

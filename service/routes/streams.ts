@@ -48,10 +48,12 @@ export const streamRoutes: Routes = (api, { world, relay }) => {
   });
 
   api.get<Named>('/stream/info/:channelId/live', ({ params }): StreamInfoLive => {
-    const stream = latestStream(world, getChannel(world, params.channelId).channelId);
-    return stream
-      ? { viewer: viewersOf(stream, world.now()), likeCnt: likesOf(world, stream) }
-      : { viewer: 0, likeCnt: 0 };
+    const { channelId } = getChannel(world, params.channelId);
+    const stream = latestStream(world, channelId);
+    if (!stream) return { viewer: 0, likeCnt: 0 };
+    const present = relay.clients(channelId).filter(({ viewerId }) => viewerId !== channelId);
+    const viewer = stream.endedAt ? 0 : viewersOf(stream, world.now()) + present.length;
+    return { viewer, likeCnt: likesOf(world, stream) };
   });
 
   /** Changes what the running, or the next, stream is announced as. */

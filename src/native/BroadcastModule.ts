@@ -1,13 +1,14 @@
 import { NativeModules } from 'react-native';
 import { createEventSource } from './createEventSource';
 import { parseNativeEvent } from './parseNativeEvent';
+import { addPhoneStudioListener, phoneStudio } from './studio/phoneStudio';
 import type { AddNativeEventListener, BroadcastModule as Module } from './types';
 
-/** Missing where it isn't installed; the studio can't open then. */
-export const BroadcastModule: Module | undefined = NativeModules.BroadcastModule;
+const installed: Module | undefined = NativeModules.BroadcastModule;
 
-export const addBroadcastEventListener: AddNativeEventListener = createEventSource(
-  BroadcastModule,
-  'nativeEvent',
-  parseNativeEvent,
-);
+/** Without the native studio a published camera view does what it can. */
+export const BroadcastModule: Module | undefined = installed ?? phoneStudio;
+
+export const addBroadcastEventListener: AddNativeEventListener = installed
+  ? createEventSource(installed, 'nativeEvent', parseNativeEvent)
+  : addPhoneStudioListener;

@@ -1,5 +1,6 @@
 import type { StudioAction } from '@/features/broadcast/state/studioActions';
 import type { NativeEvent } from './events';
+import type { ResolutionType } from './studioQuality';
 
 /** Adds a listener and returns its removal. */
 export type AddNativeEventListener = (listener: (event: NativeEvent) => void) => () => void;
@@ -55,7 +56,7 @@ export interface StudioInitConfig {
   width: number;
   height: number;
   bitrate: number;
-  resolution: number;
+  resolution: ResolutionType;
   title: string;
   /** The channel's. */
   id: string;
@@ -67,6 +68,9 @@ export interface StudioInitConfig {
 /** A flag, or JSON text with a `reason` and `isSupport60Fps`. */
 export type StudioInitResult = boolean | string;
 
+/** What not every studio can do: hide the picture from viewers, filter, light up and mirror it. */
+export type StudioFeature = 'cover' | 'filter' | 'light' | 'mirror';
+
 /** The native studio: camera, microphone and the way to the ingest server. */
 export interface BroadcastModule {
   /** `viewId`: native handle of the `CustomCameraView`. */
@@ -76,6 +80,7 @@ export interface BroadcastModule {
   startBroadcast?(): void;
   stopBroadcast?(stopType: number): void;
   processStudio?(action: StudioAction): void;
+  unsupported?: StudioFeature[];
   lockOrientation?(orientation: StudioOrientation): void;
   changeSystemBarByOrientation?(orientation: StudioOrientation): void;
   /** Zooms the camera, from 1 to 5. */

@@ -70,7 +70,7 @@ export function BottomLayer({
   const drag = useMemo(() => Gesture.Pan().activeOffsetX([-10, 10]).enabled(horizontalMode), [horizontalMode]);
 
   return (
-    <>
+    <View style={styles.frame} pointerEvents="box-none">
       <BackDrop progress={progress} backDropColor={backDropColor} close={close} />
       <GestureDetector gesture={drag}>
         <Animated.View
@@ -81,12 +81,14 @@ export function BottomLayer({
           </View>
         </Animated.View>
       </GestureDetector>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   content: { flex: 1 },
+  // A browser could scroll the screen down to a layer that waits below it.
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   right: { position: 'absolute', top: 0, bottom: 0, right: 0 },
 });

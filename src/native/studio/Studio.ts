@@ -1,4 +1,5 @@
 import type { StudioAction } from '@/features/broadcast/state/studioActions';
+import { BROADCAST_QUALITY } from '../studioQuality';
 import type { StudioInitConfig } from '../types';
 import { Camera } from './Camera';
 import { createTicker } from './createTicker';
@@ -13,14 +14,6 @@ const PART_TIME = 2000;
 
 const COVER = '#26282b';
 
-/** Width and height by resolution type, lying on the side. */
-const sizes = [
-  [854, 480],
-  [960, 540],
-  [1280, 720],
-  [1920, 1080],
-] as const;
-
 /**
  * The browser's studio. What the camera sees is drawn on a canvas, with filter, mirror and zoom; that canvas is the
  * preview, and what viewers get.
@@ -32,11 +25,13 @@ export class Studio {
   private sound?: MediaStreamTrack;
   private recorder?: MediaRecorder;
   private isUpright = true;
-  private size: readonly [number, number];
+  private quality: { width: number; height: number; bitrate: number };
   private filter = filters[0]!;
   private isMirrored: boolean;
   private isPictureOn = true;
   private isClosed = false;
+  /** Which of the camera's pictures was drawn last. */
+  private drawnTime = -1;
   zoom = 1;
 
   constructor(
@@ -44,7 +39,7 @@ export class Studio {
     private readonly config: StudioInitConfig,
   ) {
     this.context = canvas.getContext('2d', { alpha: false })!;
-    this.size = [config.width, config.height];
+    this.quality = config;
     this.isMirrored = config.enable_front_mirror;
     this.fitCanvas();
   }
@@ -82,7 +77,7 @@ export class Studio {
     if (this.sound) stream.addTrack(this.sound);
     const recorder = new MediaRecorder(stream, {
       mimeType: formats.find((format) => MediaRecorder.isTypeSupported(format)),
-      videoBitsPerSecond: this.config.bitrate * 1000,
+      videoBitsPerSecond: this.quality.bitrate * 1000,
       videoKeyFrameIntervalDuration: PART_TIME,
     } as MediaRecorderOptions);
     const uplink = new Uplink(url, onLost);
@@ -114,9 +109,9 @@ export class Studio {
         if (this.sound) this.sound.enabled = !action.enable;
         return;
       case 11:
-        this.size = sizes[action.type] ?? this.size;
+        this.quality = BROADCAST_QUALITY[action.type];
         this.fitCanvas();
-        return this.camera.want({ width: this.size[0], height: this.size[1] });
+        return this.camera.want({ width: this.quality.width, height: this.quality.height });
       case 15:
         this.ticker.setRate(action.frame_rate);
         return this.camera.want({ frameRate: action.frame_rate });
@@ -131,9 +126,9 @@ export class Studio {
   /** A stream keeps the size with which it began. */
   private fitCanvas() {
     if (this.recorder) return;
-    const [long, short] = this.size;
-    this.canvas.width = this.isUpright ? short : long;
-    this.canvas.height = this.isUpright ? long : short;
+    const { width, height } = this.quality;
+    this.canvas.width = this.isUpright ? height : width;
+    this.canvas.height = this.isUpright ? width : height;
   }
 
   private draw() {
@@ -143,8 +138,10 @@ export class Studio {
       context.fillStyle = COVER;
       return context.fillRect(0, 0, width, height);
     }
-    const { videoWidth, videoHeight } = camera.picture;
-    if (!videoWidth) return;
+    const { videoWidth, videoHeight, currentTime } = camera.picture;
+    // Drawing costs more than all else here, and many cameras are slower than the stream.
+    if (!videoWidth || currentTime === this.drawnTime) return;
+    this.drawnTime = currentTime;
     const scale = Math.max(width / videoWidth, height / videoHeight) * this.zoom;
     context.setTransform(this.isMirrored ? -scale : scale, 0, 0, scale, width / 2, height / 2);
     context.filter = this.filter;

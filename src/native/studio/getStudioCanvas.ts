@@ -4,7 +4,7 @@ let canvas: HTMLCanvasElement | undefined;
 export function getStudioCanvas(): HTMLCanvasElement {
   if (!canvas) {
     canvas = document.createElement('canvas');
-    canvas.style.cssText = 'display: block; width: 100%; height: 100%';
+    canvas.style.cssText = 'display: block; width: 100%; height: 100%; object-fit: contain';
   }
   return canvas;
 }

@@ -7,6 +7,7 @@ import { BcStartNumberFrame } from '@/features/chat/studioItems';
 import { Shade, useShadowDim } from '@/features/player/pictureControls';
 import { useSpokenName } from '@/i18n/useSpokenName';
 import { backKey } from '@/platform/backKey';
+import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useBroadcastBottomControls } from '../hooks/useBroadcastBottomControls';
@@ -104,7 +105,13 @@ export function BcControls() {
           <KeyboardSpacer />
         </View>
       </View>
-      <EmoticonPanel input={{ ...input, panelHeight }} channelId={channelId} isSubscribed isBroadcastHorizontalMode />
+      <EmoticonPanel
+        input={{ ...input, panelHeight }}
+        channelId={channelId}
+        isSubscribed
+        isBroadcastHorizontalMode
+        style={IsIos && sides}
+      />
 
       {startCount > 0 && (
         <View style={styles.countdown} pointerEvents="none">

@@ -14,6 +14,7 @@ import {
 import { EmoticonToggle } from '@/features/chat/chatInput';
 import type { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { BcChatEmoticonInput } from '@/features/chat/studioItems';
+import { studioCan } from '../state/studioCan';
 
 interface BcControlsBottomProps {
   live?: boolean;
@@ -78,7 +79,7 @@ export function BcControlsBottom({
       {isPreparing && (
         <RoundButton icon={IcoScreenRotate} spokenName="Turn the picture" onPress={press.onClickScreenRotate} />
       )}
-      {(isPreparing || live) && !isBusy && (
+      {studioCan('filter') && (isPreparing || live) && !isBusy && (
         <RoundButton icon={IcoCameraFilter} spokenName="Camera filters" onPress={press.onClickBackgroundFilter} />
       )}
     </View>

@@ -14,7 +14,7 @@ interface CameraProps extends Pick<ViewProps, 'onLayout'> {
 /** The preview of the stream. */
 export const Camera = ({ ref, size, topPadding, onLayout }: CameraProps) => (
   <View style={[styles.box, size, { marginTop: topPadding }]}>
-    {CustomCameraView && <CustomCameraView ref={ref} onLayout={onLayout} style={size} />}
+    <CustomCameraView ref={ref} onLayout={onLayout} style={size} />
   </View>
 );
 

@@ -4,7 +4,7 @@ import { useBroadcastStore } from '../state/useBroadcastStore';
 const START = 3;
 const STEP = 1000;
 
-/** Counts from three to the stream's start. It ends with its caller. */
+/** Counts from three to the stream's start. It ends with its caller, or when somebody sets the count to 0. */
 export function useCountdown() {
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
 
@@ -15,15 +15,13 @@ export function useCountdown() {
 
   function count(onEnd: () => void) {
     const { setStartCount } = useBroadcastStore.getState();
-    let left = START;
     clearInterval(timer.current);
-    setStartCount(left);
+    setStartCount(START);
     timer.current = setInterval(() => {
-      left -= 1;
-      setStartCount(left);
-      if (left > 0) return;
-      clearInterval(timer.current);
-      onEnd();
+      const left = useBroadcastStore.getState().startCount - 1;
+      if (left <= 0) clearInterval(timer.current);
+      if (left >= 0) setStartCount(left);
+      if (left === 0) onEnd();
     }, STEP);
   }
 

@@ -49,7 +49,8 @@ export function BroadcastScreen() {
   const quality = useBroadcastStore(({ broadcastSetting }) => BROADCAST_QUALITY[broadcastSetting.quality]);
   const isPictureOn = useBroadcastStore(({ cameraSetting }) => cameraSetting.cameraViewStatus);
 
-  useKeepAwake();
+  // Whoever leaves at once is gone before the phone has answered.
+  useKeepAwake(undefined, { suppressDeactivateWarnings: true });
   useStudioStart(preview);
   useStudioChat();
   const { useFadeIn, opacity, onPreviewLayout } = useStudioTurn();

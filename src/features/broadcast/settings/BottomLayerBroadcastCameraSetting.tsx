@@ -9,6 +9,7 @@ import { BottomLayerListItem } from '@/design/rows/BottomLayerListItem';
 import { useToast } from '@/design/toast/useToast';
 import { ButtonBcChatAddMenu } from '@/features/chat/studioItems';
 import type { CameraSetting } from '../state/createBroadcastSlice';
+import { studioCan } from '../state/studioCan';
 import { StudioLayer } from './StudioLayer';
 
 interface Props {
@@ -48,30 +49,36 @@ export function BottomLayerBroadcastCameraSetting({
             label={t(micStatus ? 'broadcast.micOffButtonText' : 'broadcast.micOnButtonText')}
             onPress={() => onChangeMic(!micStatus)}
           />
-          <ButtonBcChatAddMenu
-            icon={cameraViewStatus ? IcoLiveOff : IcoLiveOn}
-            label={t(cameraViewStatus ? 'broadcast.cameraOffButtonText' : 'broadcast.cameraOnButtonText')}
-            onPress={() => onChangeCameraView(!cameraViewStatus)}
-          />
+          {studioCan('cover') && (
+            <ButtonBcChatAddMenu
+              icon={cameraViewStatus ? IcoLiveOff : IcoLiveOn}
+              label={t(cameraViewStatus ? 'broadcast.cameraOffButtonText' : 'broadcast.cameraOnButtonText')}
+              onPress={() => onChangeCameraView(!cameraViewStatus)}
+            />
+          )}
         </Row>
-        <BottomLayerListItem label={t('broadcast.useFlashLigth')} disabled>
-          <SwitchToggle
-            aria-label={t('broadcast.useFlashLigth')}
-            value={flashStatus}
-            onChange={onChangeUseFlash}
-            disabled={isFront}
-            onClick={() => addToast({ message: t('broadcast.canUseBacksideCameraToastMsg') })}
-          />
-        </BottomLayerListItem>
-        <BottomLayerListItem label={t('broadcast.useInversionView')} disabled>
-          <SwitchToggle
-            aria-label={t('broadcast.useInversionView')}
-            value={inversionViewStatus}
-            onChange={onChangeUseInversionView}
-            disabled={!isFront}
-            onClick={() => addToast({ message: t('broadcast.canUseFrontCameraToastMsg') })}
-          />
-        </BottomLayerListItem>
+        {studioCan('light') && (
+          <BottomLayerListItem label={t('broadcast.useFlashLigth')} disabled>
+            <SwitchToggle
+              aria-label={t('broadcast.useFlashLigth')}
+              value={flashStatus}
+              onChange={onChangeUseFlash}
+              disabled={isFront}
+              onClick={() => addToast({ message: t('broadcast.canUseBacksideCameraToastMsg') })}
+            />
+          </BottomLayerListItem>
+        )}
+        {studioCan('mirror') && (
+          <BottomLayerListItem label={t('broadcast.useInversionView')} disabled>
+            <SwitchToggle
+              aria-label={t('broadcast.useInversionView')}
+              value={inversionViewStatus}
+              onChange={onChangeUseInversionView}
+              disabled={!isFront}
+              onClick={() => addToast({ message: t('broadcast.canUseFrontCameraToastMsg') })}
+            />
+          </BottomLayerListItem>
+        )}
       </ScrollView>
     </StudioLayer>
   );

@@ -3,6 +3,8 @@
  * back.
  */
 
+import type { ResolutionType } from '@/native/studioQuality';
+
 export const getStartBroadcastAction = () => ({ request_type: 1 }) as const;
 export const getAdaptiveModeAction = (enable: boolean) => ({ request_type: 2, enable }) as const;
 export const getAutoFocusAction = (enable: boolean, x: number, y: number) =>
@@ -18,7 +20,7 @@ export const getMulticamAction = (enable: boolean) => ({ request_type: 9, enable
 /** True silences the microphone. */
 export const getMuteAction = (enable: boolean) => ({ request_type: 10, enable }) as const;
 /** `type` is a resolution type. */
-export const getPreviewAction = (type: number) => ({ request_type: 11, type }) as const;
+export const getPreviewAction = (type: ResolutionType) => ({ request_type: 11, type }) as const;
 export const getRefreshUtcAction = () => ({ request_type: 12 }) as const;
 export const getStandbyAction = (rtmp_url: string) => ({ request_type: 13, rtmp_url }) as const;
 export const getUpdateAction = (

@@ -13,18 +13,13 @@ import whitening from '@/assets/images/filter/img-filter-whitening.png';
 
 /** What the screens and the native studio tell each other, beside the commands of `studioActions.ts`. */
 
-export const RESOLUTION_TYPE_480P = 0;
-export const RESOLUTION_TYPE_540P = 1;
-export const RESOLUTION_TYPE_720P = 2;
-export const RESOLUTION_TYPE_1080P = 3;
-
-/** The size of the stream by its resolution type. The native studio takes the bit rates as they are. */
-export const BROADCAST_QUALITY = {
-  [RESOLUTION_TYPE_1080P]: { width: 1920, height: 1080, bitrate: 6000, type: RESOLUTION_TYPE_1080P },
-  [RESOLUTION_TYPE_720P]: { width: 1280, height: 720, bitrate: 3000, type: RESOLUTION_TYPE_720P },
-  [RESOLUTION_TYPE_540P]: { width: 960, height: 540, bitrate: 2000, type: RESOLUTION_TYPE_540P },
-  [RESOLUTION_TYPE_480P]: { width: 854, height: 480, bitrate: 100, type: RESOLUTION_TYPE_480P },
-};
+export {
+  BROADCAST_QUALITY,
+  RESOLUTION_TYPE_1080P,
+  RESOLUTION_TYPE_480P,
+  RESOLUTION_TYPE_540P,
+  RESOLUTION_TYPE_720P,
+} from '@/native/studioQuality';
 
 /** Why the native studio's start ended as it did. Setting up the studio and the camera share a number. */
 export const CALLBACK_TYPE_INIT_STUDIO_RESULT = 'result';
