@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
+import { pressInView } from '../pressInView';
 import { openSignIn, signIn } from '../signIn';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
@@ -7,12 +8,13 @@ import { expect, test } from '../test';
 const email = 'bob@kivo.test';
 const sends = { path: '/member/verification/send/reset-password' };
 const code = (service: RunningService) => service.control.mails({ email }).at(-1)!.code;
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => pressInView(page.getByRole('button', { name, exact: true }));
 
 async function askForCode(page: Page) {
   await page.goto('/auth');
   await openSignIn(page);
-  await page.getByText('Find Password').click();
+  await pressInView(page.getByText('Find Password'));
+  await expect(page.getByRole('heading', { name: 'Forgot your password?' })).toBeInViewport();
   await page.getByPlaceholder('Enter email').last().fill(email);
   await press(page, 'Continue');
   await expect(page.getByText('Please check your verification code.')).toBeVisible();

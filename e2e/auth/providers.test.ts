@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressInView } from '../pressInView';
 import { expect, test } from '../test';
 import { openProvider, signInAs } from './signInAs';
 import { fillInBirth, goOn, nameChannel, proveAddress } from './signUpSteps';
@@ -15,7 +16,7 @@ for (const [button, name] of [[google, 'Omar_Moves'], [apple, 'Zoe_Skies']] as c
     await phone.getByRole('button', { name: 'Go live' }).click();
     const [provider] = await Promise.all([
       page.waitForEvent('popup'),
-      phone.getByRole('button', { name: button }).click(),
+      pressInView(phone.getByRole('button', { name: button })),
     ]);
     await provider.getByRole('button', { name }).click();
     await expect(phone.getByText('You are now signed in.')).toBeVisible();
@@ -58,11 +59,11 @@ test('each refused account has its screen, which leads back to the hub', async (
   await signInAs(page, google, /whose address is in use.*ann@/);
   await expect(page.getByText('You already have signed up for KIVO.')).toBeVisible();
   await expect(page.getByText('a**@kivo.test')).toBeVisible();
-  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await pressInView(page.getByRole('button', { name: 'Sign In', exact: true }));
 
   await signInAs(page, apple, /^Deleted/);
   await expect(page.getByText('You have a history of account deletion from KIVO.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await pressInView(page.getByRole('button', { name: 'OK' }));
 
   await signInAs(page, google, /^Suspended/);
   await expect(page.getByText('Your account has been suspended.')).toBeVisible();
@@ -114,6 +115,15 @@ test('who hides the address from us proves another, and needs no password', asyn
   await passBirth(page);
   await proveAddress(page, service, 'hidden@kivo.test');
   await goOn(page);
+  const signUp = page.waitForRequest('**/member/auth/social/sign-up');
   await nameChannel(page, 'hidden', 'Hidden');
   await expect(page.getByText('You are now signed in.')).toBeVisible();
+  expect((await signUp).postDataJSON()).toEqual({
+    birthday: '2000-2-29',
+    email: 'hidden@kivo.test',
+    channelId: 'hidden',
+    nickname: 'Hidden',
+    isTermsAccepted: true,
+    socialToken: expect.any(String),
+  });
 });

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { pressInView } from '../pressInView';
 
 /** Presses a button that leads to a provider's page, and returns that page. */
 export async function openProvider(page: Page, button: string): Promise<Page> {
   const [provider] = await Promise.all([
     page.waitForEvent('popup'),
-    page.getByRole('button', { name: button, exact: true }).click(),
+    pressInView(page.getByRole('button', { name: button, exact: true })),
   ]);
   return provider;
 }

@@ -1,11 +1,16 @@
 import { openScene } from '../mount/openScene';
-import { openSignIn } from '../signIn';
+import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 import { fillInBirth, goOn, nameChannel, openSignUp, proveAddress, signUpToChannel } from './signUpSteps';
 
 const expired = 'Session expired. Please try again';
 
-test('who wants to follow and signs up lands on Home as a new member, and follows nobody', async ({ page, service }) => {
+test('who wants to follow and signs up lands on Home as a new member, and follows nobody, also later', async ({
+  page,
+  service,
+}) => {
+  // A whole sign-up and a sign-in.
+  test.slow();
   await openScene(page, 'requests');
   await page.getByRole('button', { name: 'Follows: 0' }).click();
   await signUpToChannel(page, service, 'nina@kivo.test');
@@ -26,6 +31,15 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   expect(service.control.requests({ path: '/member/auth/sign-up' })).toMatchObject([
     { body: { birthday: '2000-2-29', email: 'nina@kivo.test', channelId: 'abcd', nickname: 'Nina', isTermsAccepted: true } },
   ]);
+
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await openSignIn(page);
+  await signIn(page, 'nina@kivo.test', 'Fedcba1!');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();
 });
 
 test('the age limit ends on the sixteenth birthday, and a day must exist', async ({ page }) => {

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
+import { pressInView } from '../pressInView';
 import { expect } from '../test';
 
 /** The button of the step on top. */
-export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click();
+export const goOn = (page: Page) => pressInView(page.getByRole('button', { name: 'Continue', exact: true }));
 
 /** Goes from the hub to the first step. A press on a hub that still slides in may miss. */
 export async function openSignUp(page: Page) {
@@ -32,7 +33,7 @@ export async function proveAddress(page: Page, service: RunningService, email: s
   await field.fill(email);
   // An address that was refused is looked at again when its field is left.
   await field.blur();
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await pressInView(page.getByRole('button', { name: 'Verify' }));
   await expect.poll(() => service.control.mails({ email }).length).toBe(seen + 1);
   await page.getByPlaceholder('Verification Code').fill(service.control.mails({ email }).at(-1)!.code);
 }

@@ -24,15 +24,19 @@ export type TabParams = {
   'my-info': undefined;
 };
 
-interface ScreenParams {
-  'home-tab': NavigatorScreenParams<TabParams> | undefined;
-  /** Where a sign-up that can't go on begins again. */
-  birth: { isSessionExpired: true } | undefined;
+/** Screens that tell why a sign-in led nowhere. */
+interface AuthRouteParams {
   'account-used': TakenAccount;
   'account-leaved': TakenAccount;
   'account-block':
     | { blockDayType: number; blockEndDate: string; blockReasonContent: string }
     | { channelId: string };
+}
+
+interface ScreenParams extends AuthRouteParams {
+  'home-tab': NavigatorScreenParams<TabParams> | undefined;
+  /** Where a sign-up that can't go on begins again. */
+  birth: { isSessionExpired: true } | undefined;
   'category-list': { header: string };
   'curation-list': { header: string; item: CurationSection };
   'category-detail': { item: CategoryParam };
