@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import {
   NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED,
   NATIVE_EVENT_TYPE_PIP_STATUS_ENDED,
@@ -30,27 +31,29 @@ interface Options {
 export function usePictureInPicture({ view, hasAlert, ...options }: Options) {
   const { isCustomPip } = usePipState();
 
-  const follow = useEffectEvent(({ type, payload }: NativeEvent) => {
-    if (type === NATIVE_EVENT_TYPE_PLAYBACK_STATE_CHANGED) options.onPlaybackChange(Boolean(payload.state));
-    if (type === NATIVE_EVENT_TYPE_PIP_STATUS_ENDED && payload.isStop) options.onClose?.();
-    if (type === NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED) {
-      if (payload.enterPip) options.handleResetScreenDismiss();
-      else options.onReturn?.();
-      view.useMedia.getState().setIsPipMode(payload.enterPip === true);
-      options.handleEntryPlayerScreen();
-    }
+  // Both players are drawn within `memo`, and there React 19.2 leaves an effect event with the values of its first time.
+  const { follow, setUp } = useStableHandlers({
+    follow({ type, payload }: NativeEvent) {
+      if (type === NATIVE_EVENT_TYPE_PLAYBACK_STATE_CHANGED) options.onPlaybackChange(Boolean(payload.state));
+      if (type === NATIVE_EVENT_TYPE_PIP_STATUS_ENDED && payload.isStop) options.onClose?.();
+      if (type === NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED) {
+        if (payload.enterPip) options.handleResetScreenDismiss();
+        else options.onReturn?.();
+        view.useMedia.getState().setIsPipMode(payload.enterPip === true);
+        options.handleEntryPlayerScreen();
+      }
+    },
+    setUp: () => void PIPModule?.setupPip(options.getViewId()),
   });
 
   useEffect(() => {
     if (!IsAndroid || !isCustomPip) return undefined;
-    return addPipEventListener((event) => follow(event));
-  }, [isCustomPip]);
-
-  const setUp = useEffectEvent(() => PIPModule?.setupPip(options.getViewId()));
+    return addPipEventListener(follow);
+  }, [isCustomPip, follow]);
 
   useEffect(() => {
     if (!IsAndroid || !isCustomPip || hasAlert) return undefined;
     setUp();
     return () => PIPModule?.releasePip();
-  }, [isCustomPip, hasAlert]);
+  }, [isCustomPip, hasAlert, setUp]);
 }
