@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import type { StackRoute, TabRoute } from './routes';
 
 interface Screen {
-  /** Fetches the screen's code when it is first shown. Without it the route shows its name alone. */
-  load?: () => Promise<ComponentType>;
+  /** Fetches the screen's code when it is first shown. */
+  load: () => Promise<ComponentType>;
   /** How the screen comes and goes, where that isn't from the right and back with a swipe. */
   options?: NativeStackNavigationOptions;
 }

@@ -10,7 +10,6 @@ import { debugRoutes } from '@/features/debug/routes';
 import { liveRoutes } from '@/features/live/routes';
 import type { StackRoute, TabRoute } from '../routes';
 import type { ScreenTable } from '../ScreenTable';
-import { ComingScreen } from './ComingScreen';
 import { lazyScreen } from './lazyScreen';
 
 interface RouteScreen {
@@ -33,8 +32,8 @@ const tables: ScreenTable[] = [
 const screens = new Map<string, RouteScreen>(
   tables
     .flatMap((table) => Object.entries(table))
-    .map(([name, { load, options }]) => [name, { component: load ? lazyScreen(load) : ComingScreen, options }]),
+    .map(([name, { load, options }]) => [name, { component: lazyScreen(load), options }]),
 );
 
-/** What a route shows: its feature's screen or, until there is one, the route's name. */
-export const getScreen = (name: StackRoute | TabRoute): RouteScreen => screens.get(name) ?? { component: ComingScreen };
+/** What a route shows. Home has none: it comes with the start. */
+export const getScreen = (name: StackRoute | TabRoute): RouteScreen => screens.get(name)!;
