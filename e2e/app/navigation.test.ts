@@ -4,7 +4,6 @@ import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('Back leads from a tab to Home, and from Home out of the application', async ({ page }) => {
@@ -30,7 +29,7 @@ test('an action for members goes on after the sign-in, unless the viewer has lef
   await press(page, 'Follows: 0');
   await signInAsBob();
   await follows(1);
-  await expect(heading(page, 'Channel detail')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
   await press(page, 'Follows: 1');
   await follows(2);
 

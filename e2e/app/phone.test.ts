@@ -23,7 +23,7 @@ test('a link opens its screen above Home, whether the application runs or not', 
   const app = page.frameLocator('iframe');
   const openAndLeave = async () => {
     await page.getByRole('button', { name: 'Open' }).click();
-    await expect(app.getByText('Channel detail')).toBeVisible();
+    await expect(app.getByRole('tab', { name: 'Community' })).toBeVisible();
     await page.getByRole('button', { name: 'Back', exact: true }).click();
     await expect(app.getByRole('tab', { name: 'Home' })).toBeVisible();
   };

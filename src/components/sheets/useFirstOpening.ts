@@ -11,20 +11,19 @@ export function useFirstOpening(ref: Ref<SheetHandle> | undefined) {
   const [isWanted, setIsWanted] = useState(false);
 
   useImperativeHandle(ref, () => {
-    if (isWanted) return modal.current!;
-    const stay = () => setIsWanted(false);
-    const nothing = () => undefined;
+    const leave = (way: 'close' | 'dismiss' | 'forceClose') => (configs?: Parameters<SheetHandle['close']>[0]) =>
+      modal.current ? modal.current[way](configs) : setIsWanted(false);
     return {
-      present: () => setIsWanted(true),
-      close: stay,
-      forceClose: stay,
-      dismiss: stay,
-      expand: nothing,
-      collapse: nothing,
-      snapToIndex: nothing,
-      snapToPosition: nothing,
+      present: () => (modal.current ? modal.current.present() : setIsWanted(true)),
+      close: leave('close'),
+      dismiss: leave('dismiss'),
+      forceClose: leave('forceClose'),
+      expand: (configs) => modal.current?.expand(configs),
+      collapse: (configs) => modal.current?.collapse(configs),
+      snapToIndex: (index, configs) => modal.current?.snapToIndex(index, configs),
+      snapToPosition: (position, configs) => modal.current?.snapToPosition(position, configs),
     };
-  }, [isWanted]);
+  }, []);
 
   useLayoutEffect(() => {
     if (isWanted) modal.current?.present();

@@ -11,7 +11,7 @@ import { Loading } from '@/design/Loading';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { usePullToRefresh } from '../hooks/usePullToRefresh';
-import { useRecommendations } from '../hooks/useRecommendations';
+import { noSections, useRecommendations } from '../hooks/useRecommendations';
 import { CarouselReanimated } from './CarouselReanimated';
 import { CurationRow } from './CurationRow';
 import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from './headerSizes';
@@ -42,7 +42,7 @@ export function HomeRecommendList({
   const headerHeight = TITLE_BAR_HEIGHT + (isMember ? TAB_BAR_HEIGHT : 0);
   const { topThumbnailList, curationList, queries } = useRecommendations();
   // The carousel doesn't wait until all that lies below it is drawn.
-  const sections = useDeferredValue(curationList);
+  const sections = useDeferredValue(curationList, noSections);
   const menu = useBottomSheetThumbCard();
   const { notInterestedChannels, onMorePress, onUndoPress, onSettingPress, resetNotInterestedChannels } = menu;
   const { refreshing, refreshControl } = usePullToRefresh(headerHeight, resetNotInterestedChannels);
