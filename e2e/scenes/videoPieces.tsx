@@ -9,7 +9,7 @@ import { vodView } from '@/features/player/floatingViews';
 import { PlayerControls } from '@/features/player/PlayerControls';
 import { usePlayerControls } from '@/features/player/usePlayerControls';
 import { ProgressBar } from '@/features/vod/components/ProgressBar';
-import { getVodPlaylist } from '@/features/vod/getVodPlaylist';
+import { getVodPlaylist } from '@/features/vod/hooks/getVodPlaylist';
 import type { VodPlayerSheetsHandle } from '@/features/vod/sheets/VodPlayerSheets';
 import { VodPlayerSheets } from '@/features/vod/sheets/VodPlayerSheets';
 import { loadCategories } from '@/hooks/categories/loadCategories';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { Toast } from '@/design/toast/Toast';
-import { getVodPlaylist } from '@/features/vod/getVodPlaylist';
+import { getVodPlaylist } from '@/features/vod/hooks/getVodPlaylist';
 import { useVodViewControls } from '@/features/vod/useVodViewControls';
 import { VodPortal } from '@/features/vod/VodPortal';
 import { loadCategories } from '@/hooks/categories/loadCategories';

@@ -8,7 +8,7 @@ export { PostGroupList } from '@/features/channel/components/PostGroupList';
 export { ThumbCommonWidth } from '@/features/channel/components/ThumbCommonWidth';
 export { ThumbCommonWidthGroup } from '@/features/channel/components/ThumbCommonWidthGroup';
 export { NonContents } from '@/features/channel/NonContents';
-export { ContentList } from '@/features/browse/ContentList';
+export { ContentList } from '@/features/browse/components/ContentList';
 export { BottomSheetLanguageTag } from '@/features/browse/sheets/BottomSheetLanguageTag';
 export { BottomSheetSort } from '@/features/browse/sheets/BottomSheetSort';
 export { AccountManagementGroup } from '@/features/account/components/AccountManagementGroup';

@@ -17,7 +17,7 @@ export { LiveHeaderTop } from '@/features/chat/list/LiveHeaderTop';
 export { LiveRankingTop } from '@/features/chat/list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from '@/features/chat/list/MenuPopupChatAnnouncement';
 export { PlayInfo } from '@/features/player/components/PlayInfo';
-export { VideoPlayer } from '@/features/player/VideoPlayer';
+export { VideoPlayer } from '@/features/player/components/VideoPlayer';
 export { BottomSheetCommunityHeader } from '@/features/comments/components/BottomSheetCommunityHeader';
 export { ChatCommentFunctionTop } from '@/features/comments/components/ChatCommentFunctionTop';
 export { CommentGroup } from '@/features/comments/components/CommentGroup';

@@ -1,4 +1,4 @@
-import { userNameEmailRegex } from './passwordRules';
+import { userNameEmailRegex } from './hooks/passwordRules';
 
 const NOTICE = 'This email is signed up to cover up your email.';
 

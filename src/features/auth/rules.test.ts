@@ -2,7 +2,7 @@ import { findNameError } from './channelRules';
 import { findBirthError, isBirthTyped } from './hooks/birthRules';
 import { isSessionOver, toNextStep } from './hooks/signUpSession';
 import { maskEmail } from './maskEmail';
-import { checkPassword } from './passwordRules';
+import { checkPassword } from './hooks/passwordRules';
 
 it.each<[password: string, isRight: boolean, hasRun: boolean, isEmailExcluded: boolean]>([
   ['Fedcba1!', true, false, true],

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
-import { checkPassword } from './passwordRules';
+import { checkPassword } from './hooks/passwordRules';
 
 /** The rules for a new password as they stand while it is typed, and the lines that tell them under its field. */
 export function usePasswordRules(

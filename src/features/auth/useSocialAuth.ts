@@ -3,8 +3,8 @@ import type { ApiFailure } from '@/api/records/errors';
 import { useSocialSignInMutation } from './hooks/authQueries';
 import { isOwnAccount } from './hooks/isOwnAccount';
 import { useProviderLogin } from './hooks/useProviderLogin';
-import { useSocialError } from './useSocialError';
-import { useSocialNavigate } from './useSocialNavigate';
+import { useSocialError } from './hooks/useSocialError';
+import { useSocialNavigate } from './hooks/useSocialNavigate';
 
 interface SocialAuthOptions {
   /** Takes an accepted account in place of the way into the application or the sign-up. */

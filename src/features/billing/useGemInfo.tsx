@@ -15,7 +15,7 @@ import { IsAndroid } from '@/platform/system';
 import { useGemStore } from '@/stores/useGemStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { usePipStore } from '@/stores/usePipStore';
-import { useGetBillingProductGemQuery } from './billingQueries';
+import { useGetBillingProductGemQuery } from './hooks/billingQueries';
 import { useGemPolicy } from './hooks/useGemPolicy';
 import { useInAppBrowser } from './hooks/useInAppBrowser';
 import type { PaidRoute } from './hooks/usePaidGates';

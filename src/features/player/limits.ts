@@ -12,6 +12,12 @@ export const LOCK_TIME = 1500;
 /** The same on the controls, where a finger may rest on its way to a button. */
 export const LOCK_TIME_ON_CONTROLS = 2000;
 
+/** Two taps on the picture in this time are one double tap. */
+export const DOUBLE_TAP_TIME = 500;
+
+/** What a single tap does waits only so long for a second one: a slow double tap sees it happen. */
+export const SINGLE_TAP_TIME = 250;
+
 /** How long the window takes to turn. Another screen that opened earlier would be laid out on its side. */
 export const TURN_TIME = 100;
 
@@ -32,3 +38,9 @@ export const RELOAD_DELAY = 500;
 
 /** How long one report of buffering shows: a player may never say that it is over. */
 export const SPINNER_TIME = 500;
+
+/** The same for videos. */
+export const VIDEO_SPINNER_TIME = 1000;
+
+/** After a seek a video's own times move its seek bar again only once they tell of the new place. */
+export const SEEK_SETTLE_TIME = 100;

@@ -1,7 +1,7 @@
 import { lazyView } from '@/components/boundary/lazyView';
 import { vodView } from '@/features/player/floatingViews';
 import { PlayerPortal } from '@/features/player/PlayerPortal';
-import { VodRecord } from './VodRecord';
+import { VodRecord } from './components/VodRecord';
 
 const VodScreen = lazyView(() => import('./screens/VodScreen').then((module) => module.VodScreen));
 

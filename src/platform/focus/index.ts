@@ -7,6 +7,9 @@ export const passedOver: object = {
   importantForAccessibility: 'no-hide-descendants',
 };
 
+/** For what the arrow keys lead to and the tab key passes. A phone's screen reader finds it as it finds all else. */
+export const arrowStop: object = {};
+
 /** A screen reader goes to what is left within its reach by itself. */
 export const borrowFocus: BorrowFocus = () => () => undefined;
 

@@ -2,6 +2,8 @@ import type { BorrowFocus, FocusInput } from './types';
 
 export const passedOver: object = { tabIndex: -1 };
 
+export const arrowStop = passedOver;
+
 const hasFocus = (element: Element) => element.contains(document.activeElement);
 
 export const borrowFocus: BorrowFocus = (view) => {

@@ -4,7 +4,7 @@ import type { MemberChannelEntry } from '@/api/records/account';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
-import { useChangeChannel } from '../useChangeChannel';
+import { useChangeChannel } from './useChangeChannel';
 import { findDeletionBar } from './findDeletionBar';
 
 /** The member's channels, and which of them may be deleted. */

@@ -9,7 +9,7 @@ import { AccountPage } from '../components/AccountPage';
 import { ChannelTransformAddChannel } from '../components/ChannelTransformAddChannel';
 import { ChannelTransformListItem } from '../components/ChannelTransformListItem';
 import { LoadingCover } from '../components/LoadingCover';
-import { useChangeChannel } from '../useChangeChannel';
+import { useChangeChannel } from '../hooks/useChangeChannel';
 
 /** Where the member chooses through which channel to act. */
 export function ChannelChange() {

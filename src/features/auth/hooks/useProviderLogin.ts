@@ -3,7 +3,7 @@ import type { SocialPlatform } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { askProvider } from '../socialAuth';
+import { askProvider } from '../providers/askProvider';
 
 interface ProviderLoginOptions<Result> {
   /** Tells the server who it was. */

@@ -1,6 +1,6 @@
 import { useGetChannelList } from '@/api/queries/ownChannels';
 import { useBillingHistoryAction, useBillingHistoryState } from '@/stores/useBillingHistoryStore';
-import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from '../billingQueries';
+import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from './billingQueries';
 
 /** All there ever was. */
 const everything = { limit: 10, page: 1, startDate: '1999-04-11', endDate: '2099-04-11' };

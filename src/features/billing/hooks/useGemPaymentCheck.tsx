@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
-import { usePostPaymentGemCheckMutation } from '../billingQueries';
+import { usePostPaymentGemCheckMutation } from './billingQueries';
 import { Alert } from '../components/Alert';
 
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */

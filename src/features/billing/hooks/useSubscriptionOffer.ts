@@ -3,7 +3,7 @@ import type { UserChannel } from '@/api/records/account';
 import type { InAppServiceParams } from '@/api/records/billing';
 import { generateSelectItem } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
-import { useGetBillingProductSubscriptionQuery } from '../billingQueries';
+import { useGetBillingProductSubscriptionQuery } from './billingQueries';
 import { useGetItemSubscribeInfoQuery } from '../itemQueries';
 import { getItemNameByLanguage } from './getItemNameByLanguage';
 

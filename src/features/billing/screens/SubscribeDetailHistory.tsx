@@ -8,7 +8,7 @@ import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useGetSubscribeDetailHistoryQuery } from '../billingQueries';
+import { useGetSubscribeDetailHistoryQuery } from '../hooks/billingQueries';
 import { ModalReceipt } from '../history/ModalReceipt';
 import { SubscribeDdetailListTop } from '../history/SubscribeDdetailListTop';
 import { SubscriptionDetailHistoryItem } from '../history/SubscriptionDetailHistoryItem';

@@ -19,7 +19,7 @@ import { DeviceInfo } from '@/platform/device';
 import { Picture } from '@/platform/image';
 import { settings } from '@/platform/settings';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { usePostPaymentGemTokenMutation } from '../billingQueries';
+import { usePostPaymentGemTokenMutation } from '../hooks/billingQueries';
 import { countrySymbol } from '../components/currencySymbol';
 import { PurchaseTerms } from '../components/PurchaseTerms';
 import { getItemNameByLanguage } from '../hooks/getItemNameByLanguage';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { VideoFileType } from '@/api/records/video';
-import { ContentList } from '../ContentList';
+import { ContentList } from './ContentList';
 import { useVodCards } from '../hooks/useContentCards';
 import { useVodFilters } from '../hooks/useContentFilters';
 import { FilterRow } from './FilterRow';

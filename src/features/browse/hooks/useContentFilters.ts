@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { VideoFileType } from '@/api/records/video';
-import { getDateRanges, getLiveParams, getLiveSorts, getVodParams, getVodSorts } from '../listParams';
+import { getDateRanges, getLiveParams, getLiveSorts, getVodParams, getVodSorts } from './listParams';
 import { useListFilters } from './useListFilters';
 
 /** The filters of a list of running streams, of one category or of all. */

@@ -5,7 +5,7 @@ import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
 import { IsIos } from '@/platform/system';
 import { FilterRow } from '../components/FilterRow';
 import { TabHeader } from '../components/TabHeader';
-import { ContentList } from '../ContentList';
+import { ContentList } from '../components/ContentList';
 import { useLiveCards } from '../hooks/useContentCards';
 import { useLiveFilters } from '../hooks/useContentFilters';
 

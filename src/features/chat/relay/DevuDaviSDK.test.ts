@@ -18,7 +18,7 @@ class FakeSocket {
   close() {
     this.isClosed = true;
   }
-  receive(...frames: object[]) {
+  receive(...frames: (object | null)[]) {
     this.onmessage?.({ data: JSON.stringify(frames) });
   }
 }
@@ -54,7 +54,7 @@ test('an unreadable message or a failing handler costs no other event', () => {
   });
   socket.onmessage?.({ data: '<html>' });
   socket.onmessage?.({ data: 'null' });
-  socket.receive({ type: 'CHANNEL_VIEWERS', result: 0, data: {} }, { type: 'FROM_THE_FUTURE' }, frozen);
+  socket.receive({ type: 'CHANNEL_VIEWERS', result: 0, data: {} }, null, { type: 'FROM_THE_FUTURE' }, frozen);
   expect(heard).toEqual(['NEXUS_SOCKET_OPEN', 'CHANNEL_VIEWERS', 'ICE_MODE']);
   expect([warn.mock.calls.length, error.mock.calls.length]).toEqual([1, 1]);
   warn.mockRestore();

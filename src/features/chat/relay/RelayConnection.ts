@@ -21,7 +21,7 @@ const SILENCE_LIMIT = 15_000;
 function toFrames(message: unknown): RelayFrame[] {
   try {
     const frames: unknown = JSON.parse(String(message));
-    return Array.isArray(frames) ? frames : [];
+    return Array.isArray(frames) ? frames.filter(Boolean) : [];
   } catch {
     console.warn('Chat relay: unreadable message');
     return [];

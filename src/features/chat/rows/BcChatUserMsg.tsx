@@ -9,7 +9,7 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { i18n } from '@/i18n/i18n';
 import { getSpokenName } from '@/i18n/spokenNames';
-import { passedOver } from '@/platform/focus';
+import { arrowStop } from '@/platform/focus';
 import { toPieces } from '../emoticons/emoticonText';
 import type { TextPiece } from '../emoticons/emoticonText';
 import type { ViewerRole } from '../state/getChatMessageType';
@@ -90,7 +90,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
 
   return (
     <PressArea
-      {...passedOver}
+      {...arrowStop}
       {...rest}
       role={isChatTranslation ? 'link' : undefined}
       onPress={isChatTranslation ? translation.handleShowTranslationButton : undefined}
@@ -112,7 +112,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
             )}
             {sponsorBadge && <ChatBadge icon={sponsorBadge} />}
             <Text
-              {...passedOver}
+              {...arrowStop}
               type="body/b_sm_sb"
               style={{ color: getNicknameColor(theme, role, isSubscribe, subscribeStyleInfo?.subNickColor) }}
               onPress={showProfile}

@@ -1,14 +1,9 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useLater } from '@/hooks/useLater';
+import { DOUBLE_TAP_TIME, SINGLE_TAP_TIME } from '../limits';
 
 type Press = (event: GestureResponderEvent) => void;
-
-/** Two taps in this time are one double tap. */
-const DOUBLE_TAP_TIME = 500;
-
-/** What a single tap does waits only so long for a second one: a slow double tap sees it happen. */
-const SINGLE_TAP_TIME = 250;
 
 /** Tells single from double taps, for whoever wants to know of both. */
 export function useDoublePress(onPress: Press, onDoublePress: Press | undefined): Press {

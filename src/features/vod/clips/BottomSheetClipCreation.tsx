@@ -20,7 +20,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import type { VideoHandle } from '@/platform/video/types';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
-import { getVodPlaylist } from '../getVodPlaylist';
+import { getVodPlaylist } from '../hooks/getVodPlaylist';
 import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalControls';
 import { ClipCategoryField } from './ClipCategoryField';
 import { ClipCreationTrack } from './ClipCreationTrack';

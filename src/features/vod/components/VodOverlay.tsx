@@ -8,7 +8,7 @@ import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useUserStore } from '@/stores/useUserStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import type { VodPlayerSheetsHandle } from '../sheets/VodPlayerSheets';
-import { togglePlay } from '../togglePlay';
+import { togglePlay } from '../hooks/togglePlay';
 import { ProgressBar } from './ProgressBar';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
+import { SEEK_SETTLE_TIME } from '@/features/player/limits';
 import { useLater } from '@/hooks/useLater';
 import { PIPModule } from '@/native/PIPModule';
 import { Video } from '@/platform/video';
@@ -8,10 +9,7 @@ import type { VideoHandle } from '@/platform/video/types';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { VIDEO_PLAYER_STATES, VodScreenQualityMap } from '@/stores/vodPlayer';
-import type { createBufferingLog } from '../createBufferingLog';
-
-/** The seek bar goes back to the player's own times only once those tell of the new place. */
-const DRAG_END_TIME = 100;
+import type { createBufferingLog } from '../hooks/createBufferingLog';
 
 interface Props {
   uri: string;
@@ -83,7 +81,7 @@ export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictur
       onSeek={() => {
         if (!isThere) return arrive();
         onSeek();
-        later(() => video.setIsDragProgressing(false), DRAG_END_TIME);
+        later(() => video.setIsDragProgressing(false), SEEK_SETTLE_TIME);
         if (useVodVideoStore.getState().videoState === VIDEO_PLAYER_STATES.ENDED) {
           video.setVideoState(VIDEO_PLAYER_STATES.PAUSED);
         }

@@ -5,16 +5,14 @@ import type { AlertAnswers } from '@/features/player/PictureAlert';
 import { PictureAlert } from '@/features/player/PictureAlert';
 import { PictureLoading } from '@/features/player/PictureLoading';
 import { vodView } from '@/features/player/floatingViews';
+import { VIDEO_SPINNER_TIME } from '@/features/player/limits';
 import { useShortFlag } from '@/features/player/useShortFlag';
 import { usePictureInPicture } from '@/features/player/usePictureInPicture';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
-import { createBufferingLog } from '../createBufferingLog';
-import { getVodPlaylist } from '../getVodPlaylist';
+import { createBufferingLog } from '../hooks/createBufferingLog';
+import { getVodPlaylist } from '../hooks/getVodPlaylist';
 import { VodPicture } from './VodPicture';
-
-/** How long one report of buffering shows: a player may never say that it is over. */
-const SPINNER_TIME = 1000;
 
 interface Props extends AlertAnswers {
   isPlay: boolean;
@@ -47,7 +45,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
       isInitVideoLoading,
     })),
   );
-  const [isWaiting, setIsWaiting] = useShortFlag(SPINNER_TIME);
+  const [isWaiting, setIsWaiting] = useShortFlag(VIDEO_SPINNER_TIME);
   const [log] = useState(() => createBufferingLog(vodNo));
   useEffect(() => log.join(), [log]);
 

@@ -27,7 +27,7 @@ import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalContr
 import { VodChatList } from '../replayChat/VodChatList';
 import type { VodPlayerSheetsHandle } from '../sheets/VodPlayerSheets';
 import { VodPlayerSheets } from '../sheets/VodPlayerSheets';
-import { pause } from '../togglePlay';
+import { pause } from '../hooks/togglePlay';
 
 /** The replay or the clip being watched, with what is said about it and others like it. */
 export function VodScreen() {

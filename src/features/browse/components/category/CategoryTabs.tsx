@@ -10,7 +10,7 @@ import type { RouteWithParams } from '@/navigation/params';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
-import { ContentList } from '../../ContentList';
+import { ContentList } from '../ContentList';
 import { useLiveCards, useVodCards } from '../../hooks/useContentCards';
 import { useLiveFilters, useVodFilters } from '../../hooks/useContentFilters';
 import type { FilterButton } from '../../hooks/useListFilters';

@@ -4,7 +4,7 @@ import { BasicContainer } from '@/components/containers/BasicContainer';
 import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { ContentList } from '../../ContentList';
+import { ContentList } from '../ContentList';
 import type { useSearchFilters } from '../../hooks/useSearchFilters';
 import { FilterRow } from '../FilterRow';
 

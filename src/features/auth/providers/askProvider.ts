@@ -4,7 +4,7 @@ import { toAddress } from '@/api/http/address';
 import { exchangeCode } from '@/api/http/exchangeCode';
 import type { SocialPlatform } from '@/api/records/account';
 import { visitAuthPage } from '@/platform/authBrowser';
-import { providers } from './providers/providers';
+import { providers } from './providers';
 
 interface ProviderAnswer {
   /** Apple's identity token, the access token of the others. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Video } from '@/platform/video';
 import type { VideoProps } from '@/platform/video/types';
-import { liveView } from './floatingViews';
-import { useVideoResolution } from './useVideoResolution';
+import { liveView } from '../floatingViews';
+import { useVideoResolution } from '../useVideoResolution';
 
 /** A native player that fills its box in the live view. */
 export function VideoPlayer({ style, ...rest }: VideoProps) {

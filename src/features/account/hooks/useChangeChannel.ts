@@ -6,8 +6,8 @@ import { useToast } from '@/design/toast/useToast';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { useUserStore } from '@/stores/useUserStore';
-import { isChannelAddable } from './hooks/isChannelAddable';
-import { updateCurrentChannel } from './hooks/updateCurrentChannel';
+import { isChannelAddable } from './isChannelAddable';
+import { updateCurrentChannel } from './updateCurrentChannel';
 
 /** The member's own channels, and the way from one to another. */
 export function useChangeChannel() {

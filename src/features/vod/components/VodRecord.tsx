@@ -5,12 +5,12 @@ import { useGetVodInfoDetailQuery, useGetVodPlaylistQuery } from '@/api/queries/
 import { useGetCategoryCode } from '@/hooks/categories/useGetCategoryCode';
 import { useUserStore } from '@/stores/useUserStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
-import { getVodAdmission } from './admission/getVodAdmission';
-import { useIsNetworkLost } from './admission/useIsNetworkLost';
-import { useHasAgreedToVod } from './admission/useVodAnswersStore';
-import type { VodRefusal } from './admission/vodRefusals';
-import { toVodRefusal } from './admission/vodRefusals';
-import { getVodPlaylist } from './getVodPlaylist';
+import { getVodAdmission } from '../admission/getVodAdmission';
+import { useIsNetworkLost } from '../admission/useIsNetworkLost';
+import { useHasAgreedToVod } from '../admission/useVodAnswersStore';
+import type { VodRefusal } from '../admission/vodRefusals';
+import { toVodRefusal } from '../admission/vodRefusals';
+import { getVodPlaylist } from '../hooks/getVodPlaylist';
 
 const ROLE_NORMAL = 1;
 const ROLE_2 = 2;

@@ -14,9 +14,9 @@ import { Loading } from '@/design/Loading';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
 import type { PagedQuery } from '@/hooks/lists/useNextPage';
 import { useNextPage } from '@/hooks/lists/useNextPage';
-import { useCardPresses } from './hooks/useCardPresses';
-import { useListMovement } from './hooks/useListMovement';
-import { usePullToRefresh } from './hooks/usePullToRefresh';
+import { useCardPresses } from '../hooks/useCardPresses';
+import { useListMovement } from '../hooks/useListMovement';
+import { usePullToRefresh } from '../hooks/usePullToRefresh';
 import type { KEYPREVIEW } from './KEYPREVIEW';
 
 type CardListProps = ComponentProps<typeof ColumnThumbCardList>;

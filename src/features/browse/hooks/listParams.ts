@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { StreamListParams } from '@/api/endpoints/StreamApi';
 import type { VodListParams } from '@/api/endpoints/VodApi';
 import type { VideoFileType } from '@/api/records/video';
-import type { SortOption } from './sheets/BottomSheetSort';
+import type { SortOption } from '../sheets/BottomSheetSort';
 
 /** What a list of cards asks the server for. `page` is where it begins; the query counts on from there. */
 export type ListQueryParams = StreamListParams | VodListParams;

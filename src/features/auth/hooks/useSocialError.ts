@@ -3,7 +3,7 @@ import type { ApiFailure } from '@/api/records/errors';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useAuthStore } from '@/stores/useAuthStore';
-import { useSuccessAuth } from './hooks/useSuccessAuth';
+import { useSuccessAuth } from './useSuccessAuth';
 
 /** Refusals that have a screen of their own. */
 const screens: Record<string, typeof DirectRoutes.ACCOUNT_USED | typeof DirectRoutes.ACCOUNT_LEAVED> = {
