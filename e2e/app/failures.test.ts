@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { sendSignal } from '../sendSignal';
+import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
 const sorry = (page: Page) => page.getByText('Please try again later.');
@@ -64,6 +65,23 @@ test('a live view that breaks leaves the page below it', async ({ page }) => {
   await mend();
   await retry(page);
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+});
+
+test('a sheet that breaks leaves what lies beneath it', async ({ page }) => {
+  await page.goto('/');
+  await sendSignal(page, { type: 'url', url: 'kivo://auth' });
+  await openSignIn(page);
+  await signIn(page, 'ann@kivo.test');
+  await page.getByRole('link', { name: 'Coast road finals, one crash allowed' }).first().click();
+  await page.getByRole('button', { name: 'Chat tools' }).click();
+  const mend = await spoil(page, '**/api/channel/chat/ban/recent*', () => ({ chatBanList: [null] }));
+  await page.getByRole('button', { name: 'Chat bans' }).click();
+  await expect(sorry(page)).toBeVisible();
+  await mend();
+  await retry(page);
+  await expect(page.getByText('No users are currently banned from chat.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Chat tools' })).toBeVisible();
 });
 
 test('Home asks again for what failed when its tab is opened again and when the network is back', async ({

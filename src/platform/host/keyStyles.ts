@@ -1,4 +1,10 @@
 /**
+ * Takes the focus for what is in it, as a sheet does, and shows none. A control that the tab key passes does show it:
+ * an arrow key may have led there, or it was a stop until now.
+ */
+const holder = '[tabindex="-1"]:not(button, [role="link"])';
+
+/**
  * What a page must be told for keys and small targets.
  *
  * The focus is a blue line with a white one inside, seen on light and dark grounds and on pictures. It lies over what
@@ -10,11 +16,11 @@
  */
 export const keyStyles = `
 :where(:focus-visible) { outline: 2px solid #3d7fff; outline-offset: -2px; }
-:focus-visible:not([tabindex="-1"], [contenteditable])::after {
+:focus-visible:not(${holder}, [contenteditable])::after {
   content: ""; position: absolute; inset: 0; z-index: 1; pointer-events: none;
   border: 2px solid #3d7fff; border-radius: inherit; box-shadow: inset 0 0 0 1px #fff;
 }
-[tabindex="-1"]:focus { outline: none; }
+${holder}:focus { outline: none; }
 [data-reach] { overflow: visible !important; }
 [data-reach] > * { overflow: hidden; border-radius: inherit; }
 [data-reach]::before { content: ""; position: absolute; inset: min(0px, (100% - 44px) / 2); }
