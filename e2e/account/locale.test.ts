@@ -36,8 +36,11 @@ async function chooseThai(page: Page) {
   await expect(page.getByRole('progressbar')).toBeHidden();
 }
 
-async function expectThaiAfterRestart(page: Page, languages: string[]) {
-  languages.length = 0;
+async function expectThaiAfterRestart(page: Page) {
+  const languages: string[] = [];
+  page.on('request', (request) => {
+    if (request.headers().lang) languages.push(request.headers().lang!);
+  });
   await page.reload();
   await page.getByRole('tab', { name: 'My' }).click();
   await expect(page.getByRole('button', { name: 'ภาษา ไทย' })).toBeVisible();
@@ -55,7 +58,7 @@ test('a member who chooses another language gets texts and lists in it, also aft
   await chooseThai(page);
   await expect.poll(() => languages.at(-1)).toBe('th-TH');
   await expectPlaying();
-  await expectThaiAfterRestart(page, languages);
+  await expectThaiAfterRestart(page);
 });
 
 test("a guest's choice holds on the device alone, and leaves the lists on screen", async ({ page }) => {
@@ -65,5 +68,5 @@ test("a guest's choice holds on the device alone, and leaves the lists on screen
   await chooseThai(page);
   await expectPlaying();
   expect(languages).not.toContain('th-TH');
-  await expectThaiAfterRestart(page, languages);
+  await expectThaiAfterRestart(page);
 });

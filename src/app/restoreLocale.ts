@@ -1,8 +1,9 @@
 import { Common } from '@/api/endpoints/Common';
-import { getSelectedLanguage, setLocaleHeaders } from '@/api/http/setLocaleHeaders';
+import { setLocaleHeaders } from '@/api/http/setLocaleHeaders';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { LocaleInfo } from '@/i18n/LocaleInfo';
 import { broadcastLanguageList, regionList, uiLanguageList } from '@/i18n/localeLists';
+import { getSelectedLanguage } from '@/i18n/selectedLocale';
 import { localeStoreRead, useLocaleStore } from '@/i18n/useLocaleStore';
 
 /** The region that the device's network is in, or else the one that the device is set to. */

@@ -1,4 +1,6 @@
 import { LocaleInfo } from '@/i18n/LocaleInfo';
+import { getSelectedLanguage, getSelectedRegion } from '@/i18n/selectedLocale';
+import { localeStoreRead } from '@/i18n/useLocaleStore';
 import { DeviceInfo } from '@/platform/device';
 import type { ApiErrorBody } from '../records/errors';
 import { isOwnServer, toAddress } from './address';
@@ -29,8 +31,14 @@ export interface Instance {
 /** The way to the server. Whoever hands in `getToken` sends it along with every request. */
 export function createInstance(getToken?: () => Promise<string | null>): Instance {
   const headers: Instance['headers'] = { lang: LocaleInfo.getLanguage(), 'region-code': LocaleInfo.getRegion() };
+  /** The first requests wait for the language and region that were chosen before this start. */
+  const localeRestored = localeStoreRead.then(() => {
+    headers.lang = getSelectedLanguage();
+    headers['region-code'] = getSelectedRegion();
+  });
 
   const introduce = async () => {
+    await localeRestored;
     headers['client-id'] ||= await DeviceInfo.deviceId;
     const token = await getToken?.();
     return { ...headers, Authorization: token ? `Bearer ${token}` : undefined };

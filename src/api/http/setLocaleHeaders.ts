@@ -1,14 +1,6 @@
-import { LocaleInfo } from '@/i18n/LocaleInfo';
-import { generateSelectItem } from '@/i18n/localeMap';
-import { useLocaleStore } from '@/i18n/useLocaleStore';
+import { getSelectedLanguage, getSelectedRegion } from '@/i18n/selectedLocale';
 import { DeviceInfo } from '@/platform/device';
 import { getUserAgent, setInstanceHeader, setUnAuthInstanceHeader } from './headers';
-
-export const getSelectedLanguage = () =>
-  generateSelectItem(useLocaleStore.getState().uiLanguageList)?.code ?? LocaleInfo.getLanguage();
-
-const getSelectedRegion = () =>
-  generateSelectItem(useLocaleStore.getState().regionList)?.code ?? LocaleInfo.getRegion();
 
 /** What every request says of itself from now on: the selected language and region. */
 export async function setLocaleHeaders() {
