@@ -49,6 +49,23 @@ for (const os of ['android', 'ios']) {
   });
 }
 
+test('no sheet stays behind, however soon after its opening Back comes', async ({ page }) => {
+  await openScene(page, 'sheets');
+  const opener = page.getByRole('button', { name: 'Quality' });
+  for (const frames of [2, 3, 4, 5]) {
+    await opener.evaluate(async (button: HTMLElement, count) => {
+      button.click();
+      for (let frame = 0; frame < count; frame += 1) await new Promise(requestAnimationFrame);
+      const press = (type: string) => window.dispatchEvent(new KeyboardEvent(type, { key: 'Escape' }));
+      ['keydown', 'keyup'].forEach(press);
+    }, frames);
+    await expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(page.getByText('Row 1', { exact: true })).toHaveCount(0, { timeout: 1000 });
+    }).toPass();
+  }
+});
+
 test('a sheet that is asked for while it leaves comes back', async ({ page }) => {
   await openScene(page, 'sheets');
   const opener = page.getByRole('button', { name: 'Quality' });

@@ -2,11 +2,9 @@
 import 'expo';
 import './listeners';
 import { AppRegistry } from 'react-native';
-import { setLocaleHeaders } from '@/api/http/setLocaleHeaders';
 import { registerFonts } from '@/design/registerFonts';
 import { askForHome } from '@/features/browse/homeContent';
 import { handleRemoteNotificationMessage } from '@/hooks/push/handleRemoteNotificationMessage';
-import { localeStoreRead } from '@/i18n/useLocaleStore';
 import { mountApplication } from '@/platform/host';
 import { messaging } from '@/platform/messaging';
 import { App } from './App';
@@ -15,7 +13,7 @@ import { listenToSession } from './listenToSession';
 import { queryClient } from './queryClient';
 
 // On its way while the application is being built.
-void localeStoreRead.then(setLocaleHeaders).then(() => askForHome(queryClient));
+askForHome(queryClient);
 registerFonts();
 listenToSession();
 messaging.setBackgroundHandler((message) => handleRemoteNotificationMessage(message, true));

@@ -8,11 +8,10 @@ import { BrokenMessage } from '../boundary/BrokenMessage';
 import { ErrorBoundary } from '../boundary/ErrorBoundary';
 import { SheetContent } from './SheetContent';
 import { SheetLayer } from './SheetLayer';
-import { useFirstOpening } from './useFirstOpening';
-import { useReopening } from './useReopening';
+import { useOpenings } from './useOpenings';
 
-/** What a sheet's ref offers: `present`, `close`, `dismiss`, `expand`, `snapToIndex` … */
-export type SheetHandle = BottomSheetModal;
+/** What a sheet's ref offers. */
+export type SheetHandle = Pick<BottomSheetModal, 'present' | 'expand' | 'close' | 'dismiss'>;
 
 /** What each kind of sheet settles for itself. */
 type FixedProps =
@@ -48,10 +47,11 @@ const renderBroken = (retry: () => void) => (
 );
 
 /**
- * The content is drawn at the window's root. It still finds the navigation of the screen that it belongs to, but what
- * breaks in it would pass that screen's boundary by.
+ * The common ground of all sheets. Without `snapPoints` a sheet is as high as its content, which then must be a
+ * `BottomSheetView` or one of the library's lists. The content is drawn at the window's root. It still finds the
+ * navigation of the screen that it belongs to, but what breaks in it would pass that screen's boundary by.
  */
-function OpenedSheet({
+export function Sheet({
   ref,
   takesBackKey = true,
   isCover = true,
@@ -59,9 +59,10 @@ function OpenedSheet({
   children,
   ...rest
 }: Props) {
-  const { modal, onLeave, ...reopening } = useReopening({ ref, onDismiss });
+  const { modal, isBuilt, onLeave, ...openings } = useOpenings({ ref, onDismiss });
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
+  if (!isBuilt) return null;
   return (
     <BottomSheetModal
       animationConfigs={animationConfigs}
@@ -71,7 +72,7 @@ function OpenedSheet({
       accessibilityRole={null}
       accessibilityLabel={null}
       {...rest}
-      {...reopening}
+      {...openings}
       ref={modal}
       backgroundComponent={Background}
       containerComponent={isCover ? SheetLayer : undefined}
@@ -86,13 +87,4 @@ function OpenedSheet({
       </NavigationContext>
     </BottomSheetModal>
   );
-}
-
-/**
- * The common ground of all sheets. Without `snapPoints` a sheet is as high as its content, which then must be a
- * `BottomSheetView` or one of the library's lists.
- */
-export function Sheet({ ref, ...rest }: Props) {
-  const { modal, isWanted } = useFirstOpening(ref);
-  return isWanted && <OpenedSheet ref={modal} {...rest} />;
 }

@@ -17,46 +17,37 @@ interface Props {
   children: ReactNode;
 }
 
-/** From the moment that it leaves, what lies beneath a sheet is within reach again, and has the focus back. */
-function useSheetCover(onLeave: () => void) {
+/** Where the sheet was last heading: nowhere yet, into sight, or out of it. */
+function useHeading() {
   const { animatedAnimationState } = useBottomSheetInternal();
-  const layer = useContext(SheetLayerContext);
-  const [isOpen, setIsOpen] = useState(true);
+  const [heading, setHeading] = useState<'in' | 'out'>();
   useAnimatedReaction(
-    () => {
-      const { nextIndex, isForcedClosing = false } = animatedAnimationState.value;
-      return !isForcedClosing && nextIndex !== -1;
-    },
-    (isNow, wasBefore) => {
-      if (isNow !== wasBefore) scheduleOnRN(setIsOpen, isNow);
+    () => animatedAnimationState.value.nextIndex,
+    (nextIndex) => {
+      // A sheet at rest heads nowhere. One that has left rests for a moment before it is taken away.
+      if (nextIndex !== undefined) scheduleOnRN(setHeading, nextIndex === -1 ? 'out' : 'in');
     },
   );
-  useCover(layer?.height ?? SHEETS, isOpen && layer !== undefined);
-  useEffect(() => {
-    if (!isOpen) onLeave();
-  }, [isOpen, onLeave]);
-  useEffect(() => (isOpen && layer ? borrowFocus(layer.view.current) : undefined), [isOpen, layer]);
+  return heading;
 }
 
 /** Mounted only while its sheet is on the screen. */
 export function SheetContent({ takesBackKey, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
-  const { animatedAnimationState } = useBottomSheetInternal();
+  const layer = useContext(SheetLayerContext);
+  const heading = useHeading();
+  const isLeaving = heading === 'out';
   const handlers = useStableHandlers({ close: () => forceClose(), onLeave });
-  const { close } = handlers;
-  useSheetCover(handlers.onLeave);
 
-  useEffect(
-    () =>
-      addOpenSheet({
-        isLeaving: () => {
-          const { nextIndex, isForcedClosing = false } = animatedAnimationState.get();
-          return isForcedClosing || nextIndex === -1;
-        },
-        close,
-      }),
-    [animatedAnimationState, close],
-  );
+  // From the moment that it leaves, what lies beneath a sheet is within reach again, and has the focus back.
+  useCover(layer?.height ?? SHEETS, !isLeaving && layer !== undefined);
+  useEffect(() => (layer && !isLeaving ? borrowFocus(layer.view.current) : undefined), [layer, isLeaving]);
+  useEffect(() => {
+    if (isLeaving) handlers.onLeave();
+  }, [isLeaving, handlers]);
+
+  // One that is closed before it has moved is never taken away.
+  useEffect(() => (heading === 'in' ? addOpenSheet(handlers.close) : undefined), [heading, handlers]);
 
   // Anew at each redraw: the view beneath may have added its own handler since, and the last one is asked first.
   useEffect(() => (takesBackKey ? backKey.addHandler(closeTopSheet) : undefined));

@@ -1,21 +1,20 @@
-interface OpenSheet {
-  /** It still moves out of sight. */
-  isLeaving: () => boolean;
-  close: () => void;
-}
+type Close = () => void;
 
 /** The latest stands last. */
-const openSheets: OpenSheet[] = [];
+const openSheets = new Set<Close>();
 
-/** Returns the sheet's removal. */
-export function addOpenSheet(sheet: OpenSheet) {
-  openSheets.push(sheet);
-  return () => void openSheets.splice(openSheets.indexOf(sheet), 1);
+/** Returns the sheet's removal, which is due as soon as it leaves. */
+export function addOpenSheet(close: Close) {
+  openSheets.add(close);
+  return () => void openSheets.delete(close);
 }
 
 /** Returns whether there was one to close. */
 export function closeTopSheet(): boolean {
-  const top = openSheets.findLast((sheet) => !sheet.isLeaving());
-  top?.close();
-  return top !== undefined;
+  const close = [...openSheets].at(-1);
+  if (!close) return false;
+  // A second press may come before the sheet has set out to leave.
+  openSheets.delete(close);
+  close();
+  return true;
 }

@@ -55,11 +55,13 @@ export function Video(props: VideoProps) {
   }, [shouldPlay, isSilenced]);
 
   useEffect(() => {
+    // Kept, as the reference may be gone for a moment before this effect ends.
+    const video = element.current!;
     let isClosed = false;
     const fail = ({ message }: Error) => latest.current.onError?.({ reason: 'network', message });
     import('./hlsStream').then(({ openStream }) => {
       if (isClosed) return;
-      stream.current = openStream(element.current!, latest.current.source, latest.current, {
+      stream.current = openStream(video, latest.current.source, latest.current, {
         onLevels: (levels) => latest.current.onLevels?.(levels),
         onLevelChange: (level) => latest.current.onLevelChange?.(level),
         onError: (error) => latest.current.onError?.(error),

@@ -34,8 +34,7 @@ export function useChannelDelete() {
     },
   });
 
-  const deleteChannel = () =>
-    oneAtATime(() => mutateAsync().catch((error: unknown) => console.warn('channel deletion', String(error))));
+  const deleteChannel = () => oneAtATime(() => mutateAsync());
 
   const passwordCheck = usePasswordCheck(deleteChannel);
   const { onAccountAuthCheck, isPending: isSigningIn } = useAuthCheck(deleteChannel);

@@ -19,11 +19,7 @@ export function useLeaveAccount(code: number) {
   });
 
   const leave = () =>
-    oneAtATime(() =>
-      deleteMe({ isTermsTerminationAccepted: true, unRegisterReason: { code } }).catch((error: unknown) =>
-        console.warn('account deletion', String(error)),
-      ),
-    );
+    oneAtATime(() => deleteMe({ isTermsTerminationAccepted: true, unRegisterReason: { code } }));
 
   return { leave, isPending };
 }

@@ -102,8 +102,7 @@ export function BottomSheetGiftGem({
     else {
       const message = hasMessage ? input.chatValueRef.current : '';
       const gift = { toChannelId: streamerChannelId, gemCount: Number(amount), message };
-      // How it failed has been told.
-      oneAtATime(() => mutateAsync(gift)).catch(() => undefined);
+      void oneAtATime(() => mutateAsync(gift));
     }
   }
 

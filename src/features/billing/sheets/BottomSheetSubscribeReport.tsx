@@ -111,8 +111,7 @@ export function BottomSheetSubscribeReport({
         reportReasonType: reportReasonIdx,
         reportType,
       };
-      // How it failed has been told.
-      oneAtATime(() => mutateAsync(report)).catch(() => undefined);
+      void oneAtATime(() => mutateAsync(report));
     },
   });
 

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useUserStore } from '@/stores/useUserStore';
 import { BottomModalCommentSetting } from '../sheets/BottomModalCommentSetting';
 import type { Comment } from '../state/Comment';
 import { isMe, isSame } from '../state/ownership';
-import { useOnceAtATime } from './useOnceAtATime';
 import { useQuestion } from './useQuestion';
 
 type Request = (comment: Comment) => Promise<unknown>;
@@ -54,7 +54,10 @@ export function useCommentActions(options: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const client = useQueryClient();
-  const once = useOnceAtATime();
+  const likeOnce = useOneAtATime();
+  const changeOnce = useOneAtATime();
+  const blockOnce = useOneAtATime();
+  const reportOnce = useOneAtATime();
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
   const setting = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState<Comment>();
@@ -80,7 +83,7 @@ export function useCommentActions(options: Options) {
   };
 
   const block = (comment: Comment) =>
-    once('block', () =>
+    blockOnce(() =>
       requests.block(comment).then(
         () => {
           finish('vod.userBlockCompleteToastMsg', { nickname: comment.nickName });
@@ -93,7 +96,7 @@ export function useCommentActions(options: Options) {
     );
 
   const report = (comment: Comment) =>
-    once('report', () =>
+    reportOnce(() =>
       requests.report(comment).then(() => {
         const isKept = comment.isReply && options.isReportedReplyKept;
         (isKept ? tell : finish)('vod.vodCommentReportSuccessToastMsg');
@@ -102,7 +105,7 @@ export function useCommentActions(options: Options) {
 
   /** The owner's own changes. One that fails leaves its sheet open for another try. */
   const change = (name: 'pin' | 'unpin' | 'remove', text: string, onSuccess?: (comment: Comment) => void) => () =>
-    once(name, async () => {
+    changeOnce(async () => {
       if (!selected) return;
       await requests[name](selected);
       finish(text);
@@ -117,7 +120,7 @@ export function useCommentActions(options: Options) {
     ...useStableHandlers({
       onClickLikeButton(comment: Comment) {
         const like = (isLike: boolean) =>
-          void once('like', () => requests[isLike ? 'like' : 'unlike'](comment));
+          void likeOnce(() => requests[isLike ? 'like' : 'unlike'](comment));
         checkLogin({ asks: false, onLogin: () => like(!comment.isLike), onSuccessAuth: () => like(true) });
       },
       onClickOptionButton(comment: Comment) {

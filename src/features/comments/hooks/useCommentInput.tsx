@@ -7,10 +7,10 @@ import {
   getInputPlaceholder,
   useEmoticonInputVodComment,
 } from '@/features/chat/chatInput';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { keyboard } from '@/platform/keyboard';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { useOnceAtATime } from './useOnceAtATime';
 
 interface Options {
   /** Whose emoticons may stand in the text. */
@@ -32,7 +32,7 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
   const { bottom } = useInsets();
   const channel = useUserStore((state) => state.channel);
   const input = useEmoticonInputVodComment({ channelId });
-  const once = useOnceAtATime();
+  const submitOnce = useOneAtATime();
   const [existTextValue, setExistTextValue] = useState(false);
   const html = useRef('');
 
@@ -83,7 +83,7 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
           setExistTextValue(content !== '');
           input.onChangeEmoticon(content);
         }}
-        onChatSubmit={() => void once('submit', submit)}
+        onChatSubmit={() => void submitOnce(submit)}
       >
         <EmoticonToggle {...input} />
       </ChatEmoticonInput>

@@ -7,12 +7,12 @@ import { usePostChatReportMutation } from '@/api/queries/chat';
 import { useDeleteVodChatUserFollowMutation, usePostVodChatUserFollowMutation } from '@/api/queries/relations';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useUserStore } from '@/stores/useUserStore';
 import { BottomModalVodChatUserProfile } from '../sheets/BottomModalVodChatUserProfile';
 import { isMe, isSame } from '../state/ownership';
 import type { MemberAction } from './useCommentActions';
-import { useOnceAtATime } from './useOnceAtATime';
 import { useQuestion } from './useQuestion';
 
 /** A pressed message of the replayed chat, and its author. */
@@ -37,7 +37,8 @@ export function useReplayChatUser({ channelId, checkLogin }: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const client = useQueryClient();
-  const once = useOnceAtATime();
+  const followOnce = useOneAtATime();
+  const reportOnce = useOneAtATime();
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
   const card = useRef<SheetHandle>(null);
   const [chatUser, setChatUser] = useState(nobody);
@@ -51,11 +52,11 @@ export function useReplayChatUser({ channelId, checkLogin }: Options) {
   const report = usePostChatReportMutation();
 
   const change = (send: () => Promise<unknown>, text: string) =>
-    void once('follow', () => send().then(() => tell(text)));
+    void followOnce(() => send().then(() => tell(text)));
   const followNow = () => change(() => follow.mutateAsync(chatUser.channelId), 'vod.followSuccessToastMsg');
 
   const sendReport = () =>
-    once('report', () =>
+    reportOnce(() =>
       report
         .mutateAsync({
           chatNumber: chatUser.id,
