@@ -17,4 +17,4 @@ export const getStart = (page: Page) => page.getByRole('button', { name: 'Go liv
 export const patiently = { timeout: 60_000 };
 
 export const expectPicture = (page: Page) =>
-  expect.poll(async () => (await page.locator('canvas').boundingBox())?.width ?? 0, patiently).toBeGreaterThan(100);
+  expect.poll(async () => (await page.locator('video').boundingBox())?.width ?? 0, patiently).toBeGreaterThan(100);

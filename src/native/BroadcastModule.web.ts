@@ -8,7 +8,7 @@ import {
   BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
 } from './events';
 import type { NativeEvent } from './events';
-import { getStudioCanvas } from './studio/getStudioCanvas';
+import { getStudioPreview } from './studio/getStudioPreview';
 import { Studio } from './studio/Studio';
 import type { AddNativeEventListener, BroadcastModule as Module } from './types';
 
@@ -26,19 +26,20 @@ let streamUrl = '';
 /** The studio of the phone that the browser plays, with the computer's camera and microphone. */
 export const BroadcastModule: Module | undefined = {
   async initStudio(config, viewId, callback) {
-    const opened = new Studio(getStudioCanvas(), config);
-    studio = opened;
     // On Android a studio that is left goes on in a small window.
     if (IsAndroid) appWindow.setState({ canFloat: true });
+    let opened: Studio | undefined;
     let reason = READY;
     try {
+      opened = new Studio(getStudioPreview(), config);
+      studio = opened;
       await opened.open();
     } catch (error) {
       console.warn('studio', String(error));
       reason = NO_CAMERA;
     }
     const isSuccess = reason === READY;
-    if (studio === opened) callback(JSON.stringify({ isSuccess, reason, viewId, isSupport60Fps: opened.has60Fps }));
+    if (studio === opened) callback(JSON.stringify({ isSuccess, reason, viewId, isSupport60Fps: !!opened?.has60Fps }));
   },
 
   setStreamUrl(url) {
@@ -63,9 +64,7 @@ export const BroadcastModule: Module | undefined = {
 
   lockOrientation: (orientation) => studio?.turn(orientation === 'PORTRAIT'),
 
-  setZoom(scale) {
-    if (studio) studio.zoom = scale;
-  },
+  setZoom: (scale) => studio?.zoomTo(scale),
 
   releaseStudio() {
     studio?.close();

@@ -16,15 +16,12 @@ const facesAway = (camera: InputDeviceInfo) => camera.getCapabilities().facingMo
 
 /** The computer's camera, of which one side is open at a time. */
 export class Camera {
-  readonly picture = document.createElement('video');
   private stream?: MediaStream;
   private isClosed = false;
   private wanted: MediaTrackConstraints = {};
 
-  constructor() {
-    this.picture.muted = true;
-    this.picture.playsInline = true;
-  }
+  /** `onOpen` gets the pictures of each side that opens. */
+  constructor(private readonly onOpen: (track: MediaStreamTrack) => void) {}
 
   async open(side: Side) {
     // Many phones open a camera only once the other is closed.
@@ -33,9 +30,8 @@ export class Camera {
     const stream = await navigator.mediaDevices.getUserMedia({ video });
     this.stopTracks();
     this.stream = stream;
-    if (this.isClosed) return this.stopTracks();
-    this.picture.srcObject = stream;
-    await this.picture.play();
+    if (this.isClosed) this.stopTracks();
+    else this.onOpen(stream.getVideoTracks()[0]!);
   }
 
   get highestFrameRate(): number {
@@ -57,7 +53,6 @@ export class Camera {
   close() {
     this.isClosed = true;
     this.stopTracks();
-    this.picture.srcObject = null;
   }
 
   private get track() {

@@ -2,8 +2,8 @@ import type { StudioAction } from '@/features/broadcast/state/studioActions';
 import { BROADCAST_QUALITY } from '../studioQuality';
 import type { StudioInitConfig } from '../types';
 import { Camera } from './Camera';
-import { createTicker } from './createTicker';
 import { filters } from './filters';
+import { Painter } from './Painter';
 import { Uplink } from './Uplink';
 
 /** Browsers that can't make the first record the second. */
@@ -12,36 +12,27 @@ const formats = ['video/mp4;codecs=avc1.42E01E,opus', 'video/mp4;codecs=avc1.42E
 /** Each part begins with a whole picture. */
 const PART_TIME = 2000;
 
-const COVER = '#26282b';
-
 /**
- * The browser's studio. What the camera sees is drawn on a canvas, with filter, mirror and zoom; that canvas is the
- * preview, and what viewers get.
+ * The browser's studio. What the camera sees is drawn anew, with filter, mirror and zoom; that is the preview, and what
+ * viewers get.
  */
 export class Studio {
-  private readonly camera = new Camera();
-  private readonly ticker = createTicker(() => this.draw(), 30);
-  private readonly context: CanvasRenderingContext2D;
+  private readonly painter: Painter;
+  private readonly camera = new Camera((track) => this.painter.watch(track));
   private sound?: MediaStreamTrack;
   private recorder?: MediaRecorder;
   private isUpright = true;
   private quality: { width: number; height: number; bitrate: number };
-  private filter = filters[0]!;
-  private isMirrored: boolean;
-  private isPictureOn = true;
   private isClosed = false;
-  /** Which of the camera's pictures was drawn last. */
-  private drawnTime = -1;
-  zoom = 1;
 
   constructor(
-    private readonly canvas: HTMLCanvasElement,
+    private readonly preview: HTMLVideoElement,
     private readonly config: StudioInitConfig,
   ) {
-    this.context = canvas.getContext('2d', { alpha: false })!;
     this.quality = config;
-    this.isMirrored = config.enable_front_mirror;
-    this.fitCanvas();
+    const isMirrored = config.enable_front_mirror;
+    this.painter = new Painter({ ...this.getSize(), filter: filters[0]!, zoom: 1, isMirrored, isHidden: false });
+    preview.srcObject = new MediaStream([this.painter.track]);
   }
 
   /** Rejects when the camera or the microphone can't be had. */
@@ -60,20 +51,24 @@ export class Studio {
   close() {
     this.isClosed = true;
     this.stop();
-    this.ticker.stop();
     this.camera.close();
+    this.painter.close();
     this.sound?.stop();
-    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    this.preview.srcObject = null;
   }
 
   turn(isUpright: boolean) {
     this.isUpright = isUpright;
-    this.fitCanvas();
+    this.fitPicture();
+  }
+
+  zoomTo(zoom: number) {
+    this.painter.change({ zoom });
   }
 
   /** Sends the stream until `stop`. `onLost` tells that the service no longer takes it. */
   start(url: string, onLost: () => void) {
-    const stream = this.canvas.captureStream();
+    const stream = new MediaStream([this.painter.track]);
     if (this.sound) stream.addTrack(this.sound);
     const recorder = new MediaRecorder(stream, {
       mimeType: formats.find((format) => MediaRecorder.isTypeSupported(format)),
@@ -82,10 +77,7 @@ export class Studio {
     } as MediaRecorderOptions);
     const uplink = new Uplink(url, onLost);
     recorder.ondataavailable = ({ data }) => data.size && uplink.send(data);
-    recorder.onstop = () => {
-      uplink.end();
-      stream.getVideoTracks().forEach((track) => track.stop());
-    };
+    recorder.onstop = () => uplink.end();
     recorder.start(PART_TIME / 4);
     this.recorder = recorder;
   }
@@ -93,7 +85,7 @@ export class Studio {
   stop() {
     if (this.recorder?.state === 'recording') this.recorder.stop();
     this.recorder = undefined;
-    this.fitCanvas();
+    this.fitPicture();
   }
 
   process(action: StudioAction) {
@@ -101,8 +93,7 @@ export class Studio {
       case 5:
         return this.camera.open(action.is_backside ? 'backside' : 'front');
       case 7:
-        this.filter = filters[action.type] ?? this.filter;
-        return;
+        return this.painter.change({ filter: filters[action.type] });
       case 8:
         return this.camera.light(action.enable);
       case 10:
@@ -110,43 +101,24 @@ export class Studio {
         return;
       case 11:
         this.quality = BROADCAST_QUALITY[action.type];
-        this.fitCanvas();
+        this.fitPicture();
         return this.camera.want({ width: this.quality.width, height: this.quality.height });
       case 15:
-        this.ticker.setRate(action.frame_rate);
         return this.camera.want({ frameRate: action.frame_rate });
       case 16:
-        this.isPictureOn = action.is_camera_visible;
-        return;
+        return this.painter.change({ isHidden: !action.is_camera_visible });
       case 17:
-        this.isMirrored = action.enable;
+        return this.painter.change({ isMirrored: action.enable });
     }
+  }
+
+  private getSize() {
+    const { width, height } = this.quality;
+    return this.isUpright ? { width: height, height: width } : { width, height };
   }
 
   /** A stream keeps the size with which it began. */
-  private fitCanvas() {
-    if (this.recorder) return;
-    const { width, height } = this.quality;
-    this.canvas.width = this.isUpright ? height : width;
-    this.canvas.height = this.isUpright ? width : height;
-  }
-
-  private draw() {
-    const { canvas, context, camera } = this;
-    const { width, height } = canvas;
-    if (!this.isPictureOn) {
-      context.fillStyle = COVER;
-      return context.fillRect(0, 0, width, height);
-    }
-    const { videoWidth, videoHeight, currentTime } = camera.picture;
-    // Drawing costs more than all else here, and many cameras are slower than the stream.
-    if (!videoWidth || currentTime === this.drawnTime) return;
-    this.drawnTime = currentTime;
-    const scale = Math.max(width / videoWidth, height / videoHeight) * this.zoom;
-    context.setTransform(this.isMirrored ? -scale : scale, 0, 0, scale, width / 2, height / 2);
-    context.filter = this.filter;
-    context.drawImage(camera.picture, -videoWidth / 2, -videoHeight / 2);
-    context.filter = 'none';
-    context.resetTransform();
+  private fitPicture() {
+    if (!this.recorder) this.painter.change(this.getSize());
   }
 }

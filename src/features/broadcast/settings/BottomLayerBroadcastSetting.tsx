@@ -19,7 +19,7 @@ export function BottomLayerBroadcastSetting({ ref }: { ref?: Ref<BottomLayerHand
   const qualityLabel = qualityLabels.find(({ value }) => value === quality)?.label;
   return (
     <>
-      <StudioLayer ref={ref} isOnLayer>
+      <StudioLayer ref={ref}>
         <ScrollView showsVerticalScrollIndicator={false}>
           {!startBroadcast && (
             <>

@@ -35,7 +35,7 @@ export function BottomLayerChatSetting({ ref }: { ref?: Ref<BottomLayerHandle> }
   });
   return (
     <>
-      <StudioLayer ref={ref} share={50} isOnLayer>
+      <StudioLayer ref={ref} share={50}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <BottomLayerListItem
             label={t('broadcast.bottomLayerChatSettingManagementLabel')}

@@ -20,7 +20,7 @@ export function ChoiceLayer<Value>({ ref, title, choices, value: chosen, onChoos
   const close = () => layer.current?.close();
   useImperativeHandle(ref, () => ({ expand: () => layer.current?.expand(), close }));
   return (
-    <StudioLayer ref={layer} isOnLayer>
+    <StudioLayer ref={layer}>
       <BottomLayerHeader title={title} onBackClick={close} />
       <ScrollView showsVerticalScrollIndicator={false}>
         {choices.map(({ label, value }) => (

@@ -9,17 +9,13 @@ interface StudioLayerProps {
   ref?: Ref<BottomLayerHandle>;
   /** How much of an upright window it covers, in percent. */
   share?: number;
-  /** It opens over another layer, whose texts would show through; and a second blur would take most of the frames. */
-  isOnLayer?: boolean;
   children: ReactNode;
 }
 
-/** The ground of all layers of the studio. The camera's picture shows through the first one. */
-export function StudioLayer({ ref, share = 40, isOnLayer = false, children }: StudioLayerProps) {
+/** The ground of all layers of the studio. The camera's picture shows through it. */
+export function StudioLayer({ ref, share = 40, children }: StudioLayerProps) {
   const { theme } = useTheme();
-  const ground = isOnLayer
-    ? { backgroundColor: theme['background/bgPrimary'] }
-    : [blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }];
+  const ground = [blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }];
   return (
     <BottomLayer ref={ref} openHeightBottom={`${share}%`} openHeightRight="45%">
       <View style={[styles.content, ground]}>{children}</View>
