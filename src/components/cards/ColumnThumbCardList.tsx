@@ -40,7 +40,10 @@ const CardRow = memo(function CardRow({ itemContainerStyle, animatedContentStyle
   return <Animated.View style={[itemContainerStyle, animatedContentStyle]}>{content}</Animated.View>;
 });
 
-const Gap = () => <View style={styles.gap} />;
+/** Kept for the same reason as the rows. */
+const Gap = memo(function Gap() {
+  return <View style={styles.gap} />;
+});
 
 /** Cards beneath each other, in two columns on a wide screen. */
 export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: ColumnThumbCardListProps) {
