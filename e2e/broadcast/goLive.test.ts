@@ -58,10 +58,10 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await write(page, 'Hello from the studio');
   await expect(viewer.getByText('Hello from the studio')).toBeVisible();
 
-  // The controls may have hidden by now.
+  // The controls may have hidden by now. A press on the chat brings them back too.
   const end = page.getByRole('button', { name: 'End', exact: true });
   await expect(async () => {
-    if (!(await end.isVisible())) await page.mouse.click(200, 300);
+    if (!(await end.isVisible())) await page.getByText('Hello from the studio').click({ timeout: 1000 });
     await end.click({ timeout: 1000 });
   }).toPass();
   await expect(page.getByText('End the stream?')).toBeVisible();

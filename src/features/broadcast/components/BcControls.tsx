@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { closeTopSheet } from '@/components/sheets/openSheets';
+import { useTheme } from '@/design/useTheme';
 import { EmoticonPanel, useEmoticonInputLive } from '@/features/chat/chatInput';
 import { BcStartNumberFrame } from '@/features/chat/studioItems';
 import { Shade, useShadowDim } from '@/features/player/pictureControls';
@@ -36,6 +37,7 @@ export function BcControls() {
   const input = useEmoticonInputLive({ channelId });
   const { screenActive, handleTouchScreenActive, handleResetScreenActive } = useShadowDim();
   const insets = useInsets();
+  const { theme } = useTheme();
   const { height } = useWindowSize();
   const { startBroadcast: live, startCount, isHorizontalMode } = bottom;
   const { isEmoticonKeyboard, isKeyboardVisible, keyboardHeight, onChatTouch } = input;
@@ -110,7 +112,7 @@ export function BcControls() {
         channelId={channelId}
         isSubscribed
         isBroadcastHorizontalMode
-        style={IsIos && sides}
+        style={[{ backgroundColor: theme['background/bgPrimary'] }, IsIos && sides]}
       />
 
       {startCount > 0 && (

@@ -88,54 +88,59 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const showProfile = () =>
     handleChatUserProfileModal?.({ id, channelId, nickName: chatNickname, chatContent: chatMessage, logIdentity });
 
-  return (
-    <PressArea
-      {...arrowStop}
-      {...rest}
-      role={isChatTranslation ? 'link' : undefined}
-      onPress={isChatTranslation ? translation.handleShowTranslationButton : undefined}
-      // A phone's screen reader takes the row as one, and reaches no nickname within.
-      accessibilityActions={[
-        {
-          name: isChatTranslation ? 'profile' : 'activate',
-          label: getSpokenName('Show the profile', i18n.language),
-        },
-      ]}
-      onAccessibilityAction={showProfile}
-    >
-      {({ pressed }) => (
-        <View style={[styles.row, pressed && { backgroundColor: theme['action/actHoverQuaternary'] }]}>
-          <Text type="body/b_sm_r_lhs" color="label/labelSecondary">
-            {roleBadge && <ChatBadge icon={roleBadge} />}
-            {isSubscribe && role !== 'manager' && (
-              <ChatBadgeSub subscribeMonth={subscribeMonth} subscribeStyleInfo={subscribeStyleInfo} />
-            )}
-            {sponsorBadge && <ChatBadge icon={sponsorBadge} />}
-            <Text
-              {...arrowStop}
-              type="body/b_sm_sb"
-              style={{ color: getNicknameColor(theme, role, isSubscribe, subscribeStyleInfo?.subNickColor) }}
-              onPress={showProfile}
-            >
-              {chatNickname}
-            </Text>
-            {'  '}
-            <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
+  const row = {
+    ...arrowStop,
+    ...rest,
+    // A phone's screen reader takes the row as one, and reaches no nickname within.
+    accessible: true,
+    accessibilityActions: [
+      {
+        name: isChatTranslation ? 'profile' : 'activate',
+        label: getSpokenName('Show the profile', i18n.language),
+      },
+    ],
+    onAccessibilityAction: showProfile,
+  };
+
+  const draw = (isPressed = false) => (
+    <View style={[styles.row, isPressed && { backgroundColor: theme['action/actHoverQuaternary'] }]}>
+      <Text type="body/b_sm_r_lhs" color="label/labelSecondary">
+        {roleBadge && <ChatBadge icon={roleBadge} />}
+        {isSubscribe && role !== 'manager' && (
+          <ChatBadgeSub subscribeMonth={subscribeMonth} subscribeStyleInfo={subscribeStyleInfo} />
+        )}
+        {sponsorBadge && <ChatBadge icon={sponsorBadge} />}
+        <Text
+          {...arrowStop}
+          type="body/b_sm_sb"
+          style={{ color: getNicknameColor(theme, role, isSubscribe, subscribeStyleInfo?.subNickColor) }}
+          onPress={showProfile}
+        >
+          {chatNickname}
+        </Text>
+        {'  '}
+        <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
+      </Text>
+      {type === 'translation' && translation.translated && (
+        <View style={[styles.translation, { backgroundColor: theme['fill/fillChatTranslation'] }]}>
+          <Text type="body/b_sm_r_lhs" color="label/labelPrimary">
+            {translation.translated}
           </Text>
-          {type === 'translation' && translation.translated && (
-            <View style={[styles.translation, { backgroundColor: theme['fill/fillChatTranslation'] }]}>
-              <Text type="body/b_sm_r_lhs" color="label/labelPrimary">
-                {translation.translated}
-              </Text>
-            </View>
-          )}
-          {translation.isButtonUp && (
-            <View style={styles.button}>
-              <ButtonChatTranslation onPress={translation.handleShowTranslationMsg} />
-            </View>
-          )}
         </View>
       )}
+      {translation.isButtonUp && (
+        <View style={styles.button}>
+          <ButtonChatTranslation onPress={translation.handleShowTranslationMsg} />
+        </View>
+      )}
+    </View>
+  );
+
+  // A press that would do nothing is meant for what lies around the chat.
+  if (!isChatTranslation) return <View {...row}>{draw()}</View>;
+  return (
+    <PressArea {...row} role="link" onPress={translation.handleShowTranslationButton}>
+      {({ pressed }) => draw(pressed)}
     </PressArea>
   );
 });
