@@ -3,17 +3,13 @@ import 'expo';
 import './listeners';
 import { AppRegistry } from 'react-native';
 import { registerFonts } from '@/design/registerFonts';
-import { askForHome } from '@/features/browse/homeContent';
 import { handleRemoteNotificationMessage } from '@/hooks/push/handleRemoteNotificationMessage';
 import { mountApplication } from '@/platform/host';
 import { messaging } from '@/platform/messaging';
 import { App } from './App';
 import application from './application.json';
 import { listenToSession } from './listenToSession';
-import { queryClient } from './queryClient';
 
-// On its way while the application is being built.
-askForHome(queryClient);
 registerFonts();
 listenToSession();
 messaging.setBackgroundHandler((message) => handleRemoteNotificationMessage(message, true));

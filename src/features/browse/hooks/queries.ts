@@ -3,13 +3,14 @@ import type { CategoryListParams } from '@/api/endpoints/Category';
 import { MainApi } from '@/api/endpoints/MainApi';
 import type { Paging } from '@/api/endpoints/Paging';
 import { nextWhileNext, usePagedQuery } from '@/api/queries/usePagedQuery';
-import { curation, topThumbnail } from '../homeContent';
 
 /** The entries of Home's carousel. */
-export const useGetTopThumbnailQuery = () => useQuery(topThumbnail);
+export const useGetTopThumbnailQuery = () =>
+  useQuery({ queryKey: ['main-top-thumbnail'], queryFn: MainApi.getTopThumbnail });
 
 /** The sections below Home's carousel, in the order in which they are shown. */
-export const useGetCurationQuery = (params: Paging) => useQuery(curation(params));
+export const useGetCurationQuery = (params: Paging) =>
+  useQuery({ queryKey: ['main-curation', params], queryFn: () => MainApi.getCuration(params) });
 
 /** The Category tab's list; a picker has one of its own beside the other queries for categories. */
 export function useGetCategoryInfiniteQuery({ limit, page, sort, keyword }: CategoryListParams) {

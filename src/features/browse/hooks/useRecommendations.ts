@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { CurationSection, TopThumbnailItem } from '@/api/records/browse';
 import { useUserStore } from '@/stores/useUserStore';
-import { firstSections } from '../homeContent';
 import { useGetCurationQuery, useGetTopThumbnailQuery } from './queries';
 
 const noCards: TopThumbnailItem[] = [];
@@ -10,7 +9,7 @@ export const noSections: CurationSection[] = [];
 /** What the Home tab recommends. The server chooses for each member, and is asked again after a sign-in or sign-out. */
 export function useRecommendations() {
   const carousel = useGetTopThumbnailQuery();
-  const curation = useGetCurationQuery(firstSections);
+  const curation = useGetCurationQuery({ limit: 10, page: 1 });
   const { refetch: refetchCarousel } = carousel;
   const { refetch: refetchCuration } = curation;
 
