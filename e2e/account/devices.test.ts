@@ -1,4 +1,5 @@
 import { openScene } from '../mount/openScene';
+import { pressInView } from '../pressInView';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
@@ -13,7 +14,7 @@ test('a device that is signed out from another one is out at its next request', 
   await openScene(page, 'route', { route: 'login-history', as: 'tom' });
   await page.getByRole('button', { name: 'Open login-history' }).click();
   await expect(page.getByText('Online', { exact: true })).toBeVisible({ timeout: 10_000 });
-  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await pressInView(page.getByRole('button', { name: 'Sign Out' }));
   await expect(page.getByText('Signed Out', { exact: true })).toBeVisible();
   await expect(page.getByText('Online', { exact: true })).toBeVisible();
 
