@@ -1,5 +1,6 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { numberLateModules } = require('./scripts/lateModules');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
@@ -17,6 +18,8 @@ config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+config.serializer.createModuleIdFactory = numberLateModules(config.serializer.createModuleIdFactory);
 
 /**
  * The browser plays a phone: links reach the navigation as they do on one, and the page's address stays as it is. The

@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { FIRST_LATE_ID } from './lateModules.js';
 import { capture } from './process.mjs';
 
-const inputs = ['src', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json', '.env'];
+const inputs = ['src', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'scripts/lateModules.js', 'tsconfig.json', 'package-lock.json', '.env'];
 
 function* filesIn(entry) {
   if (!existsSync(entry)) return;
@@ -28,16 +29,34 @@ function fingerprint() {
 const folder = 'dist/web';
 const stamp = 'dist/web.fingerprint';
 
+/** A module's definition ends with its number and those of the modules it uses. */
+const definitionEnd = /,(\d+),\[[^\]]*\]\);$/m;
+
 /**
- * Lets the browser compile the scripts of the start while they load. By itself it compiles each function when it is
- * first called, and a start calls thousands.
+ * Divides the application's script, so that a start waits for as little compiling as it can:
+ *
+ * - `late`: modules of which a start runs next to nothing. The browser compiles their functions when they are called.
+ * - `first`: all other modules. The hint makes the browser compile them while they load, and not one by one as a start
+ *   calls them by the thousand.
+ * - `run`: the two lines that start it all. Whoever reads a stack trace makes the browser look once more through every
+ *   script on the stack; this one is short.
  */
-function hintCompiler() {
-  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  for (const [, script] of page.matchAll(/<script src="([^"]+)"/g)) {
-    const file = path.join(folder, script);
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+function divideScript() {
+  const file = path.join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  const [tag, address] = /<script src="([^"]*\/entry-[^"]+)" defer><\/script>/.exec(page);
+  const parts = { late: '', first: '//# allFunctionsCalledOnLoad\n', run: '' };
+  for (const statement of readFileSync(path.join(folder, address), 'utf8').split(/^(?=__[dr]\()/m)) {
+    const isLate = Number(definitionEnd.exec(statement)?.[1]) >= FIRST_LATE_ID;
+    parts[statement.startsWith('__r(') ? 'run' : isLate ? 'late' : 'first'] += statement;
   }
+  const tags = Object.entries(parts).map(([name, script]) => {
+    const partAddress = address.replace('entry', name);
+    writeFileSync(path.join(folder, partAddress), script);
+    return tag.replace(address, partAddress);
+  });
+  rmSync(path.join(folder, address));
+  writeFileSync(file, page.replace(tag, tags.join('')));
 }
 
 /** Builds the browser version into `dist/web` unless it is up to date. */
@@ -47,6 +66,6 @@ export async function buildWeb() {
   console.warn('Building the browser version …');
   const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], { env: { CI: '1' } });
   if (!passed) throw new Error(`${output}\nThe browser version could not be built.`);
-  hintCompiler();
+  divideScript();
   writeFileSync(stamp, wanted);
 }

@@ -3,6 +3,7 @@ import 'expo';
 import './listeners';
 import { AppRegistry } from 'react-native';
 import { registerFonts } from '@/design/registerFonts';
+import { askForHome } from '@/features/browse/homeRequests';
 import { handleRemoteNotificationMessage } from '@/hooks/push/handleRemoteNotificationMessage';
 import { mountApplication } from '@/platform/host';
 import { messaging } from '@/platform/messaging';
@@ -14,5 +15,8 @@ registerFonts();
 listenToSession();
 messaging.setBackgroundHandler((message) => handleRemoteNotificationMessage(message, true));
 
-AppRegistry.registerComponent(application.name, () => App);
+AppRegistry.registerComponent(application.name, () => {
+  askForHome();
+  return App;
+});
 mountApplication(application.name);

@@ -3,14 +3,15 @@ import type { CategoryListParams } from '@/api/endpoints/Category';
 import { MainApi } from '@/api/endpoints/MainApi';
 import type { Paging } from '@/api/endpoints/Paging';
 import { nextWhileNext, usePagedQuery } from '@/api/queries/usePagedQuery';
+import { getCuration, getTopThumbnail } from '../homeRequests';
 
 /** The entries of Home's carousel. */
 export const useGetTopThumbnailQuery = () =>
-  useQuery({ queryKey: ['main-top-thumbnail'], queryFn: MainApi.getTopThumbnail });
+  useQuery({ queryKey: ['main-top-thumbnail'], queryFn: () => getTopThumbnail() });
 
 /** The sections below Home's carousel, in the order in which they are shown. */
 export const useGetCurationQuery = (params: Paging) =>
-  useQuery({ queryKey: ['main-curation', params], queryFn: () => MainApi.getCuration(params) });
+  useQuery({ queryKey: ['main-curation', params], queryFn: () => getCuration(params) });
 
 /** The Category tab's list; a picker has one of its own beside the other queries for categories. */
 export function useGetCategoryInfiniteQuery({ limit, page, sort, keyword }: CategoryListParams) {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { CurationSection, TopThumbnailItem } from '@/api/records/browse';
 import { useUserStore } from '@/stores/useUserStore';
+import { firstSections } from '../homeRequests';
 import { useGetCurationQuery, useGetTopThumbnailQuery } from './queries';
 
 const noCards: TopThumbnailItem[] = [];
@@ -9,7 +10,7 @@ export const noSections: CurationSection[] = [];
 /** What the Home tab recommends. The server chooses for each member, and is asked again after a sign-in or sign-out. */
 export function useRecommendations() {
   const carousel = useGetTopThumbnailQuery();
-  const curation = useGetCurationQuery({ limit: 10, page: 1 });
+  const curation = useGetCurationQuery(firstSections);
   const { refetch: refetchCarousel } = carousel;
   const { refetch: refetchCuration } = curation;
 
