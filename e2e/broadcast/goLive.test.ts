@@ -58,8 +58,14 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await write(page, 'Hello from the studio');
   await expect(viewer.getByText('Hello from the studio')).toBeVisible();
 
-  // The controls may have hidden by now. A press on the chat brings them back too.
+  // The controls hide by themselves. A press between those that stay brings them back.
   const end = page.getByRole('button', { name: 'End', exact: true });
+  await expect(end).toBeHidden({ timeout: 10_000 });
+  const { x, y } = (await page.getByRole('button', { name: 'Camera settings' }).boundingBox())!;
+  await page.mouse.click(x - 20, y + 20);
+  await expect(end).toBeVisible();
+
+  // They may have hidden again by now. A press on the chat brings them back too.
   await expect(async () => {
     if (!(await end.isVisible())) await page.getByText('Hello from the studio').click({ timeout: 1000 });
     await end.click({ timeout: 1000 });

@@ -152,7 +152,11 @@ test("the server's late answer leaves a notice alone that is being written", asy
   await press(page, 'Stream settings');
   await press(page, 'Chat Announcement Off');
   const notice = page.getByRole('textbox', { name: 'Chat Announcement' });
-  await notice.fill('Back at nine');
+  await notice.fill('at nine');
+  // The caret stays where somebody writes.
+  await notice.press('Home');
+  await notice.pressSequentially('Back ');
+  await expect(notice).toHaveValue('Back at nine');
   await page.getByRole('switch', { name: 'Show Chat Announcement' }).click();
   const answered = page.waitForResponse('**/channel/chat/rule');
   await Promise.all(held.map((route) => route.fallback()));

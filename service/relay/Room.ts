@@ -160,7 +160,10 @@ export function toEvent<Name extends RelayEventName>(
   return { type, result, data } satisfies ChatEventPayload<Name> as RelayEvent;
 }
 
-/** The application takes the author's channel and nickname out of it again, so "_" stands between the fields alone. */
+/**
+ * The application takes the author's channel and nickname out of it again, so "_" stands between the fields alone. That of
+ * a nickname is written wide, which no nickname may hold itself.
+ */
 export function toIdentity({ viewerId, chatNickname }: ChatViewerInfo): string {
   return `${viewerId}_${chatNickname.replaceAll('_', '＿')}_${start}-${++lastIdentity}`;
 }

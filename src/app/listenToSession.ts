@@ -2,9 +2,20 @@ import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdent
 import { resumeLive } from '@/features/live/resumeLive';
 import { resumeVideo } from '@/features/vod/resumeVideo';
 import { endInAppConnection, initInAppConnection } from '@/hooks/inAppConnection';
+import { navigationRef } from '@/navigation/container';
+import { memberRoutes } from '@/navigation/memberRoutes';
+import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
+import { DirectRoutes } from '@/navigation/routes';
 import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
+
+/** The server may end a session under an open page. The tab My then offers the sign-in. */
+function leaveMemberPage() {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  if (!route || !memberRoutes.includes(route.name)) return;
+  NavigationEventEmitter.navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
+}
 
 /**
  * What each feature does when somebody signs in or out, or switches the channel. It is set up here, at the start, since a
@@ -23,6 +34,7 @@ export function listenToSession() {
   onChannelSwitch((member) => continueChatAs(member));
   onChannelSwitch(() => refreshForChannel(queryClient));
 
+  onSessionEnd(leaveMemberPage);
   onSessionEnd(() => void queryClient.invalidateQueries());
   onSessionEnd(() => continueChatAsVisitor());
   onSessionEnd(() => endInAppConnection());

@@ -8,7 +8,9 @@ export interface BoxProps extends ViewStyle, Omit<ViewProps, keyof ViewStyle> {
   ref?: Ref<View>;
 }
 
-const isViewProperty = (name: string) => /^(on[A-Z]|aria-|accessib|testID|nativeID|id$|role|hitSlop|ref$)/.test(name);
+/** The toolkit knows `pointerEvents` both ways, but in a browser "box-none" works as a property alone. */
+const isViewProperty = (name: string) =>
+  /^(on[A-Z]|aria-|accessib|testID|nativeID|id$|role|hitSlop|pointerEvents|ref$)/.test(name);
 
 export function Box({ style, children, flexDirection, ...rest }: BoxProps) {
   const [properties, layout] = splitProps<ViewProps, ViewStyle>(rest, isViewProperty);

@@ -9,7 +9,7 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { IsIos } from '@/platform/system';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './Sheet';
 
@@ -30,9 +30,11 @@ interface FooterProps extends BottomSheetFooterProps {
 
 function Footer({ text, onPress, ...rest }: FooterProps) {
   const { theme } = useTheme();
+  const { bottom } = useInsets();
+  const paddingBottom = IsIos ? 34 : bottom || 12;
   return (
     <BottomSheetFooter {...rest}>
-      <Row style={[styles.footer, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
+      <Row style={[styles.footer, { paddingBottom, backgroundColor: theme['container/ctnBgQuaternary'] }]}>
         <Button size="48" hierarchy="tertiary" width="100%" text={text} onPress={onPress} />
       </Row>
     </BottomSheetFooter>
@@ -92,5 +94,5 @@ const styles = StyleSheet.create({
   title: { paddingVertical: 8 },
   lines: { paddingTop: 12, paddingBottom: 16 },
   line: { flex: 1 },
-  footer: { alignItems: 'center', paddingTop: 12, paddingHorizontal: 16, paddingBottom: IsIos ? 34 : 12 },
+  footer: { alignItems: 'center', paddingTop: 12, paddingHorizontal: 16 },
 });

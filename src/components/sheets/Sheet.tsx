@@ -9,6 +9,7 @@ import { ErrorBoundary } from '../boundary/ErrorBoundary';
 import { SheetContent } from './SheetContent';
 import { SheetLayer } from './SheetLayer';
 import { useOpenings } from './useOpenings';
+import { useShownAtOnce } from './useShownAtOnce';
 
 /** What a sheet's ref offers. */
 export type SheetHandle = Pick<BottomSheetModal, 'present' | 'expand' | 'close' | 'dismiss'>;
@@ -62,6 +63,7 @@ export function Sheet({
   const { modal, isBuilt, onLeave, ...openings } = useOpenings({ ref, onDismiss });
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
+  const content = useShownAtOnce(children);
   if (!isBuilt) return null;
   return (
     <BottomSheetModal
@@ -81,7 +83,7 @@ export function Sheet({
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
           <SheetContent takesBackKey={takesBackKey} onLeave={onLeave}>
-            <ErrorBoundary fallback={renderBroken}>{children}</ErrorBoundary>
+            <ErrorBoundary fallback={renderBroken}>{content}</ErrorBoundary>
           </SheetContent>
         </NavigationRouteContext>
       </NavigationContext>

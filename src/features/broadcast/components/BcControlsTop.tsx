@@ -22,7 +22,7 @@ const iconButton = { type: 'clear', hierarchy: 'primary', size: '40', iconColor:
 export function BcControlsTop({ live = false, screenActive = false, channelId, ...press }: BcControlsTopProps) {
   const { t } = useTranslation();
   return (
-    <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]}>
+    <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]} pointerEvents="box-none">
       {live ? (
         // Hidden, they stay mounted: the time on the air goes on.
         <View pointerEvents={screenActive ? 'auto' : 'none'} style={[styles.chips, !screenActive && styles.hidden]}>

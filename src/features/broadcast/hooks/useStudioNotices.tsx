@@ -7,6 +7,9 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 
+/** The second field of a message's identity. Since "_" ends a field, that of a nickname is written wide there. */
+const readNickname = (identity = '') => identity.split('_')[1]?.replaceAll('＿', '_') ?? '';
+
 /** The notice and the pinned message of the own chat, as the streamer reads them. */
 export function useStudioNotices({ channelId, nickname }: { channelId: string; nickname: string }) {
   const { t } = useTranslation();
@@ -48,7 +51,7 @@ export function useStudioNotices({ channelId, nickname }: { channelId: string; n
     renderBottomSheetFixedMessageInfo: () => (
       <BottomSheetInfo
         ref={pinned}
-        title={t('broadcast.bottomSheetFixedMessageTtile', { nickname: pickChatIdentity?.split('_')[1] ?? '' })}
+        title={t('broadcast.bottomSheetFixedMessageTtile', { nickname: readNickname(pickChatIdentity) })}
         description={[pickChatMessage ?? '']}
         showFooterButton
         buttonText={t('broadcast.messageFixedDismissButtonText')}

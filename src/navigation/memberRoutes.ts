@@ -1,0 +1,27 @@
+import { DirectRoutes } from './routes';
+
+/**
+ * The account's screens that say nothing to a guest. Two are missing: where a member leaves the service, the screen ends
+ * the session itself and goes on to the farewell.
+ */
+export const memberRoutes: string[] = [
+  DirectRoutes.CHANNEL_CHANGE,
+  DirectRoutes.CHANNEL_CREATE,
+  DirectRoutes.CHANNEL_MANAGEMENT,
+  DirectRoutes.CHANNEL_DELETE,
+  DirectRoutes.CHANNEL_DELETE_CONFIRM,
+  DirectRoutes.EDIT_PROFILE,
+  DirectRoutes.ACCOUNT_SETTING,
+  DirectRoutes.CHANNEL_NOT_INTERESTED,
+  DirectRoutes.CHANNEL_BLOCK,
+  DirectRoutes.ACCOUNT_PASSWORD_CHECK,
+  DirectRoutes.ACCOUNT_INFO,
+  DirectRoutes.CHANGE_EMAIL,
+  DirectRoutes.CHANGE_PASSWORD,
+  DirectRoutes.LOGIN_HISTORY,
+  DirectRoutes.ACCOUNT_LEAVE_GUIDE,
+  DirectRoutes.ACCOUNT_LEAVE_REASON,
+  DirectRoutes.ITEM_OWNER_SHIP_CANNOT_WITH_DRAWN,
+  DirectRoutes.WALLET_HISTORY,
+  DirectRoutes.SUBSCRIBE_DETAIL_HISTORY,
+];
