@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { lazyView } from '@/components/boundary/lazyView';
+import { preloadVideo } from '@/platform/video';
 import { SCREEN_LOAD_DELAY } from './limits';
 import type { FloatingView } from './state/createFloatingView';
 
@@ -16,7 +17,8 @@ export function PlayerPortal({ view, Screen }: Props) {
   const opening = view.useOpening();
 
   useEffect(() => {
-    const load = () => Screen.preload().catch((error: unknown) => console.warn('floating view', String(error)));
+    const load = () =>
+      Promise.all([Screen.preload(), preloadVideo()]).catch((error: unknown) => console.warn('floating view', String(error)));
     const timer = setTimeout(load, SCREEN_LOAD_DELAY);
     return () => clearTimeout(timer);
   }, [Screen]);

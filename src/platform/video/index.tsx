@@ -26,6 +26,9 @@ function findLimit(tracks: VideoTrack[], limits: Pick<VideoProps, 'quality' | 'm
   return chosen && (isFixed || levels.some(({ bitRate }) => bitRate > chosen.bitRate)) ? tracks[level] : undefined;
 }
 
+/** The phone brings its own player. */
+export const preloadVideo = () => Promise.resolve();
+
 export function Video(props: VideoProps) {
   const { ref, source, style, resizeMode = 'contain', allowsPictureInPicture = false } = props;
   const { paused = false, muted = false, volume = 1, rate = 1, playsInBackground = false } = props;

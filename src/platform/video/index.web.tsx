@@ -12,6 +12,11 @@ const styles = StyleSheet.create({
 
 const isActive = () => appState.get() === 'active';
 
+const loadEngine = () => import('./hlsStream');
+
+/** Loads what plays videos, so that the first one needn't wait for it. */
+export const preloadVideo = async () => void (await loadEngine());
+
 export function Video(props: VideoProps) {
   const { ref, source, style, resizeMode = 'contain', allowsPictureInPicture = false } = props;
   const { paused = false, muted = false, volume = 1, rate = 1, quality, maxBitRate, playsInBackground = false } = props;
@@ -59,7 +64,7 @@ export function Video(props: VideoProps) {
     const video = element.current!;
     let isClosed = false;
     const fail = ({ message }: Error) => latest.current.onError?.({ reason: 'network', message });
-    import('./hlsStream').then(({ openStream }) => {
+    loadEngine().then(({ openStream }) => {
       if (isClosed) return;
       stream.current = openStream(video, latest.current.source, latest.current, {
         onLevels: (levels) => latest.current.onLevels?.(levels),
