@@ -41,6 +41,35 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   await expect(page.getByText('Opened:')).toHaveText('Opened: mali');
 });
 
+test('cards that are thrown past are sketches, and become whole in their places where the list rests', async ({ page }) => {
+  await openScene(page, 'cards', { count: '200' });
+  await page.getByText('Viewers').first().waitFor();
+  const { thrown, resting } = await page.evaluate(async () => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const list = [...document.querySelectorAll('div')].find((element) => getComputedStyle(element).overflowY === 'auto')!;
+    const look = () => {
+      const pictures = [...list.querySelectorAll('img')].filter(({ clientWidth }) => clientWidth > 100);
+      const tops = pictures.map((picture) => picture.getBoundingClientRect().top);
+      return {
+        sketches: pictures.filter((picture) => !picture.closest('button')).length,
+        tops: tops.filter((top) => top > 0 && top < window.innerHeight),
+      };
+    };
+    for (let frame = 0; frame < 40; frame += 1) {
+      list.scrollTop += 150;
+      await nextFrame();
+    }
+    const thrown = look();
+    while (look().sketches) await nextFrame();
+    return { thrown, resting: look() };
+  });
+  expect(thrown.sketches).toBeGreaterThan(0);
+  expect(thrown.tops.length).toBeGreaterThan(1);
+  expect(resting.tops).toHaveLength(thrown.tops.length);
+  // The list rounds the heights of the rows that it has taken away.
+  resting.tops.forEach((top, card) => expect(Math.abs(top - thrown.tops[card]!)).toBeLessThan(2));
+});
+
 test('a wide window shows two columns and no preview', async ({ page }) => {
   const { channels } = watchPlaylists(page);
   await page.setViewportSize({ width: 800, height: 900 });

@@ -6,9 +6,10 @@ import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanim
 import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { CollapsibleList } from '@/components/tabs/CollapsibleList';
-import { renderScrollComponent } from '@/platform/scroll';
+import { renderScrollComponent, useIsReadable } from '@/platform/scroll';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { ColumThumbCard } from './ColumThumbCard';
+import { ColumnCardSketch } from './ColumnCardSketch';
 import type { ThumbCardListProps } from './thumbCardList';
 import { getItemKey, getShownItems, splitCardProps, toCardProps } from './thumbCardList';
 
@@ -34,7 +35,9 @@ interface RowProps
 
 /** The list asks for all its rows again with each few that it adds: those that stay the same cost nothing then. */
 const CardRow = memo(function CardRow({ itemContainerStyle, animatedContentStyle, ...card }: RowProps) {
-  const content = <ColumThumbCard {...card} />;
+  const isReadable = useIsReadable();
+  const hasSketch = !card.isBlock && card.infoType !== 'search';
+  const content = hasSketch && !isReadable ? <ColumnCardSketch {...card} /> : <ColumThumbCard {...card} />;
   // A view that can move is dear to build.
   if (!animatedContentStyle) return <View style={itemContainerStyle}>{content}</View>;
   return <Animated.View style={[itemContainerStyle, animatedContentStyle]}>{content}</Animated.View>;
@@ -83,10 +86,11 @@ export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: Colu
     renderScrollComponent,
     showsVerticalScrollIndicator: false,
     removeClippedSubviews: true,
-    // Cards are costly: three screens of them ahead, in small steps that leave time for the scrolling.
-    windowSize: 7,
+    // Cards are costly: two screens of them ahead, and one at a time, which leaves time for the scrolling.
+    windowSize: 5,
     initialNumToRender: 4,
-    maxToRenderPerBatch: 2,
+    maxToRenderPerBatch: 1,
+    scrollEventThrottle: 16,
     style: styles.list,
     ...rest,
   };

@@ -8,4 +8,6 @@ export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
 
 export const HorizontalList: Scroll.HorizontalList = (props) => <FlatList {...props} horizontal />;
 
+export const useIsReadable: Scroll.UseIsReadable = () => true;
+
 export const getWheelProps: Scroll.GetWheelProps = () => ({});

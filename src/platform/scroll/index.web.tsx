@@ -1,6 +1,7 @@
 import { FlatList, InteractionManager, VirtualizedList } from 'react-native';
 import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
+import { useIsReadable } from './useIsReadable';
 
 /**
  * In a page the toolkit's lists build their next rows when the browser has nothing else to do. On a slow machine that
@@ -14,7 +15,7 @@ InteractionManager.setDeadline(50);
  */
 Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {}, teardownWebWheelHandler() {} });
 
-export { HandScrollView };
+export { HandScrollView, useIsReadable };
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = (props) => <HandScrollView {...props} />;
 

@@ -12,5 +12,11 @@ export type HandScrollView = ComponentType<ScrollViewProps>;
 /** For a list's property of this name, so that the list moves by hand as this view does. */
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
 
+/**
+ * False for what is built while a list is thrown too fast to be read, until that is over: a sketch does until then. A
+ * phone scrolls by itself, however much there is to build.
+ */
+export type UseIsReadable = () => boolean;
+
 /** For a view that lies over a list: calls with the way by which a wheel turned above it. A phone has no wheel. */
 export type GetWheelProps = (onTurn: (distance: number) => void) => object;

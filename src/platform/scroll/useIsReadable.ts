@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+
+/** In pixels a millisecond. Nobody reads what passes faster: a whole screen in less than a third of a second. */
+const READABLE_SPEED = 3;
+
+/** A list that was silent for so many milliseconds rests. On a slow machine a single frame may take half of that. */
+const PAUSE = 250;
+
+let last = { position: 0, time: 0, speed: 0 };
+
+const isThrown = () => last.speed > READABLE_SPEED && performance.now() - last.time < PAUSE;
+
+function followScroll({ target, timeStamp: time }: Event) {
+  const { scrollTop: position = 0 } = target as Element;
+  last = { position, time, speed: Math.abs(position - last.position) / (time - last.time) };
+}
+
+document.addEventListener('scroll', followScroll, { capture: true, passive: true });
+
+/** What was built while a list was thrown, in its order there. */
+const waiting = new Set<() => void>();
+
+let frame = 0;
+
+/** One in a frame. What is seen stands in the middle of what a list has built. */
+function completeNext() {
+  const next = isThrown() ? undefined : [...waiting][waiting.size >> 1];
+  if (next) {
+    waiting.delete(next);
+    next();
+  }
+  frame = waiting.size ? requestAnimationFrame(completeNext) : 0;
+}
+
+export function useIsReadable(): boolean {
+  const [isReadable, setIsReadable] = useState(() => !isThrown());
+  useEffect(() => {
+    if (isReadable) return undefined;
+    const complete = () => setIsReadable(true);
+    waiting.add(complete);
+    frame ||= requestAnimationFrame(completeNext);
+    return () => void waiting.delete(complete);
+  }, [isReadable]);
+  return isReadable;
+}
