@@ -32,6 +32,24 @@ const stamp = 'dist/web.fingerprint';
 /** A module's definition ends with its number and those of the modules it uses. */
 const definitionEnd = /,(\d+),\[[^\]]*\]\);$/m;
 
+const isRun = (statement) => statement.startsWith('__r(');
+const isLate = (statement) => Number(definitionEnd.exec(statement)?.[1]) >= FIRST_LATE_ID;
+
+/** So many scripts are compiled side by side. */
+const FIRST_SCRIPTS = 4;
+
+/** Scripts of about the same length, each with the hint. */
+function toFirstScripts(modules) {
+  const scripts = Array.from({ length: FIRST_SCRIPTS }, () => ['//# allFunctionsCalledOnLoad\n']);
+  const total = modules.join('').length;
+  let length = 0;
+  for (const module of modules) {
+    scripts[Math.floor((length / total) * FIRST_SCRIPTS)].push(module);
+    length += module.length;
+  }
+  return Object.fromEntries(scripts.map((script, place) => [`first${place + 1}`, script]));
+}
+
 /**
  * Divides the application's script, so that a start waits for as little compiling as it can:
  *
@@ -45,15 +63,19 @@ function divideScript() {
   const file = path.join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
   const [tag, address] = /<script src="([^"]*\/entry-[^"]+)" defer><\/script>/.exec(page);
-  const parts = { late: '', first: '//# allFunctionsCalledOnLoad\n', run: '' };
-  for (const statement of readFileSync(path.join(folder, address), 'utf8').split(/^(?=__[dr]\()/m)) {
-    const isLate = Number(definitionEnd.exec(statement)?.[1]) >= FIRST_LATE_ID;
-    parts[statement.startsWith('__r(') ? 'run' : isLate ? 'late' : 'first'] += statement;
-  }
-  const tags = Object.entries(parts).map(([name, script]) => {
-    const partAddress = address.replace('entry', name);
-    writeFileSync(path.join(folder, partAddress), script);
-    return tag.replace(address, partAddress);
+  const statements = readFileSync(path.join(folder, address), 'utf8').split(/^(?=__[dr]\()/m);
+  const scripts = {
+    late: statements.filter(isLate),
+    ...toFirstScripts(statements.filter((statement) => !isRun(statement) && !isLate(statement))),
+    run: statements.filter(isRun),
+  };
+  const tags = Object.entries(scripts).map(([name, lines]) => {
+    const script = lines.join('');
+    // Browsers keep a script for good under its name.
+    const hash = createHash('md5').update(script).digest('hex');
+    const scriptAddress = path.posix.join(path.posix.dirname(address), `${name}-${hash}.js`);
+    writeFileSync(path.join(folder, scriptAddress), script);
+    return tag.replace(address, scriptAddress);
   });
   rmSync(path.join(folder, address));
   writeFileSync(file, page.replace(tag, tags.join('')));

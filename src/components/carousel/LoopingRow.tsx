@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DerivedValue, SharedValue } from 'react-native-reanimated';
 import Animated, {
@@ -9,6 +9,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { HandScrollView } from '@/platform/scroll';
+import { isNearCurrent } from './isNearCurrent';
 
 /** Pages to either side of the first one, at least. Nobody swipes through so many. */
 const SIDE = 200;
@@ -49,6 +50,8 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
   const side = count * Math.ceil(SIDE / count) * pageWidth;
   const [start] = useState(side + (startIndex % count) * pageWidth);
   const scrollX = useSharedValue(start);
+  // What is seen first doesn't wait for the rest.
+  const isComplete = useDeferredValue(true, false);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;
   });
@@ -73,7 +76,9 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
             count={count}
             pageWidth={pageWidth}
             scrollX={scrollX}
-            renderPage={(position) => renderPage(item, index, position)}
+            renderPage={(position) =>
+              (isComplete || isNearCurrent(index, startIndex, count)) && renderPage(item, index, position)
+            }
           />
         ))}
       </View>
