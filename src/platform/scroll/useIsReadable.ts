@@ -3,16 +3,22 @@ import { useEffect, useState } from 'react';
 /** In pixels a millisecond. Nobody reads what passes faster: a whole screen in less than a third of a second. */
 const READABLE_SPEED = 3;
 
-/** A list that was silent for so many milliseconds rests. On a slow machine a single frame may take half of that. */
+/**
+ * So many milliseconds after its last fast step a list can be read. On a slow machine a single frame may take half of
+ * that.
+ */
 const PAUSE = 250;
 
-let last = { position: 0, time: 0, speed: 0 };
+let last: { target?: EventTarget | null; position: number; time: number } = { position: 0, time: 0 };
+let thrownAt = -PAUSE;
 
-const isThrown = () => last.speed > READABLE_SPEED && performance.now() - last.time < PAUSE;
+const isThrown = () => performance.now() - thrownAt < PAUSE;
 
 function followScroll({ target, timeStamp: time }: Event) {
   const { scrollTop: position = 0 } = target as Element;
-  last = { position, time, speed: Math.abs(position - last.position) / (time - last.time) };
+  const isFast = Math.abs(position - last.position) > READABLE_SPEED * (time - last.time);
+  if (isFast && target === last.target) thrownAt = time;
+  last = { target, position, time };
 }
 
 document.addEventListener('scroll', followScroll, { capture: true, passive: true });
