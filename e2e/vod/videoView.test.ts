@@ -132,6 +132,23 @@ test('comments and chat stand beside the video, and Back leads out of them first
   await expect.poll(() => getPlace(app)).toEqual(expanded);
 });
 
+test('an unsent comment comes along into full screen and back', async ({ page }) => {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  await page.getByRole('tab', { name: 'My' }).waitFor();
+  const app = await open(page);
+  const comment = app.locator('[contenteditable]');
+  await app.getByRole('button', { name: 'Comment', exact: true }).click();
+  await comment.fill('Half a thought');
+  await drag(page, app, 0, -51);
+  await expect.poll(() => getPlace(app)).toEqual([0, 0, 800]);
+  await expect(comment).toHaveText('Half a thought');
+  await drag(page, app, 0, 51);
+  await expect.poll(() => getPlace(app)).toEqual(expanded);
+  await expect(comment).toHaveText('Half a thought');
+});
+
 test('a channel under the video is hidden, and the settings open beside the mini player', async ({ page }) => {
   const app = await open(page);
   const hide = async () => {

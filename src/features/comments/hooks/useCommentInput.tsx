@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   ChatEmoticonInput,
@@ -8,6 +8,7 @@ import {
   useEmoticonInputVodComment,
 } from '@/features/chat/chatInput';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import type { EditorHandle } from '@/platform/editor/types';
 import { keyboard } from '@/platform/keyboard';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
@@ -35,6 +36,17 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
   const submitOnce = useOneAtATime();
   const [existTextValue, setExistTextValue] = useState(false);
   const html = useRef('');
+  const { textAreaRef, chatValueRef } = input;
+
+  /** An editor that is drawn in place of another one, as for full screen, goes on with its text. */
+  const takeEditor = useCallback(
+    (editor: EditorHandle | null) => {
+      textAreaRef.current = editor;
+      if (editor && chatValueRef.current) editor.setContentHTML(html.current);
+      else setExistTextValue(false);
+    },
+    [textAreaRef, chatValueRef],
+  );
 
   /** The text stays in the editor, and no longer holds the sheet. */
   const handleKeyboradDismiss = () => {
@@ -58,11 +70,6 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
   };
 
   return {
-    /** For an input that is drawn in another place from now on, with an editor of its own. */
-    takeTextAlong() {
-      setExistTextValue(false);
-      if (html.current) input.textAreaRef.current?.setContentHTML(html.current);
-    },
     existTextValue,
     isEmoticonKeyboard: input.isEmoticonKeyboard,
     onChatTouch: input.onChatTouch,
@@ -73,7 +80,7 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
         type="comment"
         imageUri={channel?.channelProfileImg}
         placeholder={t(inputStatusType === 'login' ? loginPlaceholder : getInputPlaceholder(inputStatusType))}
-        inputRef={input.textAreaRef}
+        inputRef={takeEditor}
         inputStatusType={inputStatusType}
         isEmoticonKeyboard={input.isEmoticonKeyboard}
         onInputPress={input.onInputPress}

@@ -109,7 +109,6 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   const changePlace = useEffectEvent(() => {
     setIsSheetOpen(false);
     setIsOpenVodCommentBottomSheet(false);
-    input.takeTextAlong();
   });
   useEffect(() => changePlace(), [isFullScreen]);
 

@@ -70,10 +70,9 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
         {...{ notInterestedChannels, onMorePress, onUndoPress, onSettingPress }}
         thumbCardList={videos}
         ListHeaderComponent={
-          <>
-            <VodPlayInfo actions={actions} onClickSubscribe={onClickSubscribe} />
+          <VodPlayInfo actions={actions} onClickSubscribe={onClickSubscribe}>
             <VodPreviewBox {...preview} />
-          </>
+          </VodPlayInfo>
         }
         contentContainerStyle={{ paddingBottom: bottom + 12 }}
         itemContainerStyle={styles.card}
