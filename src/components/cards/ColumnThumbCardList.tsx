@@ -6,7 +6,7 @@ import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanim
 import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { CollapsibleList } from '@/components/tabs/CollapsibleList';
-import { renderScrollComponent, useIsReadable } from '@/platform/scroll';
+import { costlyRows, renderScrollComponent, useIsReadable } from '@/platform/scroll';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { ColumThumbCard } from './ColumThumbCard';
 import { ColumnCardSketch } from './ColumnCardSketch';
@@ -86,11 +86,8 @@ export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: Colu
     renderScrollComponent,
     showsVerticalScrollIndicator: false,
     removeClippedSubviews: true,
-    // Cards are costly: two screens of them ahead, and one at a time, which leaves time for the scrolling.
-    windowSize: 5,
     initialNumToRender: 4,
-    maxToRenderPerBatch: 1,
-    scrollEventThrottle: 16,
+    ...costlyRows,
     style: styles.list,
     ...rest,
   };

@@ -8,6 +8,8 @@ export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
 
 export const HorizontalList: Scroll.HorizontalList = (props) => <FlatList {...props} horizontal />;
 
+export const costlyRows: Scroll.CostlyRows = { windowSize: 7, maxToRenderPerBatch: 2 };
+
 export const useIsReadable: Scroll.UseIsReadable = () => true;
 
 export const getWheelProps: Scroll.GetWheelProps = () => ({});

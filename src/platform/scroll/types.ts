@@ -13,6 +13,12 @@ export type HandScrollView = ComponentType<ScrollViewProps>;
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
 
 /**
+ * For a list whose rows take long to build: how many screens of them are kept, and how many rows come at once. A phone
+ * scrolls on while it builds, and needs more of them ahead; a browser has one thread for both.
+ */
+export type CostlyRows = Required<Pick<FlatListProps<unknown>, 'windowSize' | 'maxToRenderPerBatch'>>;
+
+/**
  * False for what is built while a list is thrown too fast to be read, until that is over: a sketch does until then. A
  * phone scrolls by itself, however much there is to build.
  */
