@@ -1,10 +1,15 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { buildWeb } from '../../scripts/build.mjs';
 import { capture } from '../../scripts/process.mjs';
 
-/** Builds the scenes once for all browser tests. Each run has a folder of its own, which goes when it ends. */
-export default async function buildScenes() {
+/**
+ * Builds the application, unless it is up to date, and the scenes, once for all browser tests. The scenes of each run
+ * have a folder of their own, which goes when it ends.
+ */
+export default async function build() {
+  await buildWeb();
   const folder = mkdtempSync(path.join(tmpdir(), 'scenes-'));
   const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], {
     env: { CI: '1', APP_TYPE: 'development', EXPO_OVERRIDE_METRO_CONFIG: path.resolve('e2e/mount/metro.config.mjs') },
