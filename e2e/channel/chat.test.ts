@@ -42,4 +42,5 @@ test('a page talks with the next one, and leaves with another tab or as soon as 
   await expect(page.getByRole('tab', { name: 'Chat' })).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.getByText(/^Piano after dark/)).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
 });

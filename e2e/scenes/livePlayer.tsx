@@ -15,7 +15,7 @@ export default function LivePlayerScene() {
           <Button key={channelId} text={channelId} onPress={() => handleOpenLiveView(channelId)} />
         ))}
       </View>
-      <VideoView />
+      <VideoView onLive={handleOpenLiveView} />
       <LivePortal />
       <Toast />
     </>

@@ -15,12 +15,15 @@ import { RootNavigation } from '@/navigation/stacks/RootNavigation';
 import { useDeepLink } from '@/navigation/useDeepLink';
 import { useNavigationBack } from '@/platform/backKey';
 import { PLAYERS, SCREENS } from '@/stores/useCoverStore';
+import { enter } from './door/enter';
 import { useRouteChange } from './useRouteChange';
+
+const openStream = (channelId: string) => enter({ to: 'stream', channelId });
 
 /** What lies above what: the screens, the floating players, the sheets, the toasts. */
 export function ApplicationWindow() {
   const { theme, themeType } = useTheme();
-  const { linking } = useDeepLink();
+  const { linking } = useDeepLink(enter);
   const { onReady, onStateChange } = useRouteChange();
   useNavigationBack(navigationRef);
 
@@ -50,7 +53,7 @@ export function ApplicationWindow() {
               <VodPortal />
             </PlayerBoundary>
             <PlayerBoundary view={liveView}>
-              <VideoView />
+              <VideoView onLive={openStream} />
               <LivePortal />
             </PlayerBoundary>
           </Reach>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Outside } from '@/components/layers/Outside';
+import { useOpenSheet } from '@/components/sheets/useOpenSheet';
 import { useTheme } from '@/design/useTheme';
 import { IsAndroid, IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -46,11 +47,11 @@ export function Alert({ visible = false, isAlwaysDim = false, onClose, ...rest }
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const isFadingOut = useIsFadingOut(visible);
   const isClear = horizontalMode && IsAndroid && !isAlwaysDim;
-  if (!visible && !isFadingOut) return null;
-
   const close = () => {
     if (visible) onClose?.();
   };
+  useOpenSheet(visible, close);
+  if (!visible && !isFadingOut) return null;
 
   return (
     <Modal

@@ -12,6 +12,7 @@ import { Text } from '@/design/Text';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
 import { useLater } from '@/hooks/useLater';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
@@ -91,14 +92,15 @@ export function BottomSheetVideoReport({
     sheet.current?.close();
   };
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }), []);
+  const leaving = useLeaveQuestion(isEtc && !isBlank, () => setIsAsking(true));
 
   // A sheet that closes calls what it was given when it opened.
   const handlers = useStableHandlers({
     onDismiss() {
       const isUnsaid = isEtc && !isBlank && !isDone.current;
       setIsBack(isUnsaid);
-      setIsAsking(isUnsaid);
       if (isUnsaid) {
+        leaving.ask();
         sheet.current?.present();
         showField(RETURN_TIME);
       } else {
@@ -172,7 +174,12 @@ export function BottomSheetVideoReport({
         title={t('vod.cancelAlertClipTitle')}
         desc={t('vod.cancelAlertClipDesc')}
         buttonType="b"
-        onConfirm={() => later(close, ALERT_TIME)}
+        onConfirm={() =>
+          later(() => {
+            close();
+            leaving.goOn();
+          }, ALERT_TIME)
+        }
         onClose={() => setIsAsking(false)}
       />
     </>

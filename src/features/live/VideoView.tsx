@@ -1,19 +1,17 @@
 import { useEffect } from 'react';
 import { VideoViewAction, VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
 import { useLiveInfoRecord } from './hooks/useLiveInfoRecord';
-import { useLiveViewControls } from './useLiveViewControls';
 
-/** Opens the live view for whoever can't reach it, such as a pressed push message. Draws nothing. */
-export function VideoView() {
-  const { handleOpenLiveView } = useLiveViewControls();
+/** Hears whoever asks for the live view and can't reach it, such as a pressed push message. Draws nothing. */
+export function VideoView({ onLive }: { onLive: (channelId: string) => void }) {
   useLiveInfoRecord();
 
   useEffect(() => {
     VideoViewEventEmitter.addChangeListener(({ action, params }) => {
-      if (action === VideoViewAction.LIVE && params?.channelId) handleOpenLiveView(params.channelId);
+      if (action === VideoViewAction.LIVE && params?.channelId) onLive(params.channelId);
     });
     return () => VideoViewEventEmitter.removeChangeListener();
-  }, [handleOpenLiveView]);
+  }, [onLive]);
 
   return null;
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useEffect } from 'react';
 import { BrokenScreen } from '@/components/boundary/BrokenScreen';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
+import { useOpenSheet } from '@/components/sheets/useOpenSheet';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { backKey } from '@/platform/backKey';
 import { PLAYERS, useCover } from '@/stores/useCoverStore';
@@ -15,6 +16,7 @@ function BrokenView({ view, onRetry }: { view: FloatingView; onRetry: () => void
     },
   });
   useCover(PLAYERS, true);
+  useOpenSheet(true, close);
   useEffect(() => backKey.addHandler(close), [close]);
   return <BrokenScreen onRetry={onRetry} onBack={close} />;
 }

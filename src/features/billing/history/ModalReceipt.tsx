@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useOpenSheet } from '@/components/sheets/useOpenSheet';
 import { Button } from '@/design/buttons/Button';
 import { Icon } from '@/design/Icon';
 import { IcoBrandLogoLight, IcoClose } from '@/design/icons';
@@ -59,6 +60,7 @@ export function ModalReceipt({ visible, onClose, channelId = '', item, price, pr
   const { theme } = useTheme();
   const { top, bottom } = useInsets();
   const isWide = useIsWide();
+  useOpenSheet(visible, onClose);
   return (
     <Modal
       transparent

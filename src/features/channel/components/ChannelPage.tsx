@@ -57,8 +57,11 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
   const stream = useGetStreamInfoDetailQuery(channelId);
   const channelInfo = info?.streamerChannelInfo;
   const relation = info?.myChannelRelatedInfo;
-  const nickname = channelNickname || channelInfo?.nickname;
-  const profile = channelProfile || channelInfo?.channelProfileImg;
+  // What the opener knew serves until the server has answered.
+  const { nickname, channelProfileImg: profile } = channelInfo ?? {
+    nickname: channelNickname,
+    channelProfileImg: channelProfile,
+  };
 
   const [index, setIndex] = useState(0);
   const [profileHeight, setProfileHeight] = useState(0);
@@ -72,6 +75,8 @@ export function ChannelPage({ channelId, channelProfile, channelNickname, info, 
   const { openMenu, renderBottomSheetChannelReport } = useBottomSheetChannelReport({ channelId, nickname });
 
   const routes = isLiveVisible ? tabsWithoutChat : tabs;
+  // The chat goes when a stream opens, which has it too.
+  if (!routes[index]) setIndex(0);
   const isChat = routes[index]?.key === 'chat';
   // Another page above this one may have a chat of its own.
   const isInChat = useIsFocused() && isChat;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -111,7 +112,9 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
     else return false;
     return true;
   });
-  useEffect(() => (isOpen ? backKey.addHandler(() => goBack()) : undefined), [isOpen]);
+  // Another page may lie above this one.
+  const takesBackKey = useIsFocused() && isOpen;
+  useEffect(() => (takesBackKey ? backKey.addHandler(() => goBack()) : undefined), [takesBackKey]);
 
   const handlers = useStableHandlers({
     /** The caller then names the post. */

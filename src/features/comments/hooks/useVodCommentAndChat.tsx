@@ -6,6 +6,7 @@ import { useToast } from '@/design/toast/useToast';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { useBlockedChannels } from '@/hooks/useBlockedChannels';
 import { useLater } from '@/hooks/useLater';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { DirectRoutes } from '@/navigation/routes';
 import { useIsSignedIn } from '@/stores/useUserStore';
@@ -114,6 +115,16 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
 
   useEffect(() => updateVodInfo('inputStatusType', isSignedIn ? 'default' : 'login'), [isSignedIn]);
 
+  const leaving = useLeaveQuestion(existTextValue, () =>
+    actions.ask('CANCEL_CONFIRM', () => {
+      handleKeyboradDismiss();
+      input.onChatInputClear();
+      sheet.current?.close();
+      setIsViewChat(false);
+      leaving.goOn();
+    }),
+  );
+
   const handlers = useStableHandlers({
     onChangeListType(type: CommentListType) {
       view.setListype(type);
@@ -131,13 +142,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
     handleBottomSheetComment: () => sheet.current?.expand(),
     handleCloseBottomSheetComment: () => sheet.current?.close(),
     handleBackButton: () => view.setListype('comment'),
-    handleCancelCommentConfirm: () =>
-      actions.ask('CANCEL_CONFIRM', () => {
-        handleKeyboradDismiss();
-        input.onChatInputClear();
-        sheet.current?.close();
-        setIsViewChat(false);
-      }),
+    handleCancelCommentConfirm: leaving.ask,
     handleChannelInfoPress: (channelId: string, channelProfile: string, channelNickname: string) =>
       void leaveFor({
         action: 'push',

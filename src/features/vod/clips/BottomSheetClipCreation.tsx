@@ -16,6 +16,7 @@ import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { useLater } from '@/hooks/useLater';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { DirectRoutes } from '@/navigation/routes';
 import type { VideoHandle } from '@/platform/video/types';
 import { useInsets } from '@/stores/useDeviceStyleStore';
@@ -62,6 +63,9 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const { video, title, category, section, isSubmitted } = form;
   const isTitleMissing = isSubmitted && title.isTitleBlank;
   const tags = category.category?.categoryTagList ?? [];
+  // Somebody is at it, or has closed the sheet by the back key, which keeps the title.
+  const isBegun = !isLoading || !title.isTitleBlank;
+  const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true));
 
   const openTag = (tagValue: string) => {
     form.close();
@@ -89,7 +93,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
             title={t('common.clip')}
             showBackIcon={false}
             showCloseIcon
-            onBackClick={() => setIsVisibleAlertCloseBS(true)}
+            onBackClick={leaving.ask}
           />
           <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.section}>
@@ -175,7 +179,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
                 hierarchy="tertiary"
                 width="100%"
                 text={t('vod.cancel')}
-                onPress={() => setIsVisibleAlertCloseBS(true)}
+                onPress={leaving.ask}
               />
             </View>
             <View style={styles.button}>
@@ -189,7 +193,12 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
         title={t('vod.cancelAlertClipTitle')}
         desc={t('vod.cancelAlertClipDesc')}
         buttonType="b"
-        onConfirm={() => later(form.close, ALERT_TIME)}
+        onConfirm={() =>
+          later(() => {
+            form.close();
+            leaving.goOn();
+          }, ALERT_TIME)
+        }
         onClose={() => setIsVisibleAlertCloseBS(false)}
       />
     </>
