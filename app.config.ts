@@ -74,6 +74,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'live.kivo.app',
+    // Without it Android gives no address for push messages.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
     // The toolkit's template asks for it, for the developers' overlay alone; debug builds keep it.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],

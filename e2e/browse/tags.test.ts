@@ -12,10 +12,10 @@ test('a tag leads to what carries it, a language to streams and videos alone', a
   await expect(page.getByRole('button', { name: /^Language/ })).toHaveCount(0);
   await expect(section('Category')).toHaveCount(0);
 
-  await section('Live').getByText('Cosy', { exact: true }).first().click();
+  await section('Live').getByText('Cosy', { exact: true }).first().dblclick();
   await expect(section('Category')).toBeAttached();
   await expect(page.getByRole('button', { name: /^Language/ })).toBeVisible();
-  // The tag before is beneath this one.
+  // The tag before is beneath this one, which a double click opens once.
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(section('Category')).toHaveCount(0);
 

@@ -47,6 +47,8 @@ export const useGetCategoryInfiniteQuery = ({ limit, sort, keyword }: CategoryLi
     queryKey: ['category-infinite-list', keyword],
     getPage: (page) => Category.getAllCategory({ limit, page, sort, keyword }),
     getNextPage: nextWhileNext,
+    records: 'categoryList',
+    toKey: ({ idx }) => idx,
     enabled,
     // The list doesn't vanish at each letter.
     keepsPages: true,
@@ -66,6 +68,8 @@ export const useGetFollowCategoryInfiniteQuery = ({ limit }: Pick<Paging, 'limit
     queryKey: ['follow-category'],
     getPage: (page) => Category.getFollowCategory({ limit, page }),
     getNextPage: nextWhileNext,
+    records: 'categoryList',
+    toKey: ({ idx }) => idx,
   });
 
 export const useGetCategoryTopRecommendQuery = (idx: number, enabled?: boolean) =>

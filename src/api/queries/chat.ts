@@ -21,6 +21,8 @@ const createBanList = (get: typeof ChannelChat.getChatBan) =>
       queryKey: ['chat-ban-list', params.page],
       getPage: (page) => get({ ...params, page }),
       getNextPage: nextWhileCounted,
+      records: 'chatBanList',
+      toKey: ({ channelId }) => channelId,
       enabled,
     });
   };

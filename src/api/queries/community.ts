@@ -16,6 +16,8 @@ export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { c
     queryKey: ['channel-post', { channelId, page, sort }],
     getPage: (page) => Post.getChannelPost({ channelId, limit, page, sort }),
     getNextPage: (page) => nextWhileCounted({ ...page, limit: POSTS_PER_PAGE }),
+    records: 'communityPosts',
+    toKey: ({ postIdx }) => postIdx,
   });
 
 /** Waits until a post is chosen. */
@@ -29,6 +31,8 @@ export const useGetChannelCommentList = ({
     queryKey: ['channel-comment-list', { postIdx, sort, page }],
     getPage: (page) => ChannelComment.getComment({ postIdx, limit, page, sort }),
     getNextPage: nextWhileCounted,
+    records: 'postComments',
+    toKey: ({ commentIdx }) => commentIdx,
     enabled: !!postIdx,
   });
 
@@ -40,6 +44,8 @@ export const useGetChannelCommentReplyList = (
     queryKey: ['channel-comment-reply-list', { commentIdx, page }],
     getPage: (page) => ChannelCommentReply.getReply({ commentIdx, limit, page }),
     getNextPage: nextWhileCounted,
+    records: 'postCommentReplies',
+    toKey: ({ replyIdx }) => replyIdx,
     enabled,
   });
 

@@ -20,6 +20,8 @@ export const useGetNotInterestedChannelList = ({ limit, page, enabled }: Paging 
     queryKey: ['not-interested-channel-list', page, limit],
     getPage: (page) => MemberChannel.getNotInterestedChannelList({ limit, page }),
     getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
+    records: 'getRecommendBanChannelList',
+    toKey: ({ channelId }) => channelId,
     enabled,
   });
 
@@ -28,6 +30,8 @@ export const useGetBlockChannelList = ({ limit, page }: Paging) =>
     queryKey: ['block-channel-list', page],
     getPage: (page) => MemberChannel.getBlockChannelList({ limit, page }),
     getNextPage: (page) => nextWhileCounted({ ...page, limit: MARKS_PER_PAGE }),
+    records: 'getBlockChannelList',
+    toKey: ({ channelId }) => channelId,
   });
 
 /** The same as `useGetStreamServiceTerms` tells, by way of the dashboard. */

@@ -10,7 +10,7 @@ import { useGetChatBanSearchList } from './chat';
 import { useGetChannelPost } from './community';
 import { useDeleteLiveChannelFollowMutation, usePostLiveChannelFollowMutation } from './relations';
 import { useGetStreamList } from './streams';
-import { nextWhileCounted } from './usePagedQuery';
+import { nextWhileCounted, nextWhileNext, usePagedQuery } from './usePagedQuery';
 
 const { control } = service;
 
@@ -95,6 +95,34 @@ it('asks for pages as long as there are more', async () => {
   expect(control.requests({ path: '/stream' }).map(({ query }) => query.page)).toEqual(
     pages.map((_, index) => String(index + 1)),
   );
+});
+
+it('shows a record once that new ones have moved to the next page, and passes over a page of nothing else', async () => {
+  const entries = [6, 5, 4, 3, 2, 1];
+  const getPage = async (currentPage: number) => {
+    const list = entries.slice(2 * currentPage - 2, 2 * currentPage).map((idx) => ({ idx }));
+    return { list, currentPage, isNext: 2 * currentPage < entries.length };
+  };
+  const { result } = render(() =>
+    usePagedQuery({
+      queryKey: ['moving'],
+      getPage,
+      getNextPage: nextWhileNext,
+      records: 'list',
+      toKey: ({ idx }) => idx,
+    }),
+  );
+  const shown = () => result.current.data?.pages.flatMap(({ list }) => list.map(({ idx }) => idx));
+  await waitFor(() => expect(shown()).toEqual([6, 5]));
+
+  entries.unshift(8, 7);
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(shown()).toEqual([6, 5, 4, 3]));
+  entries.unshift(9);
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(shown()).toEqual([6, 5, 4, 3, 2]));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(shown()).toEqual([9, 8, 7, 6, 5, 4]));
 });
 
 it.each([

@@ -17,6 +17,8 @@ export function useGetStreamList({ limit, page, sort, languageCodeList, channelI
     queryKey: ['stream-list', list],
     getPage: (page) => StreamApi.getStreamList({ ...list, page }),
     getNextPage: nextWhileNext,
+    records: 'streamList',
+    toKey: ({ idx }) => idx,
   });
 }
 

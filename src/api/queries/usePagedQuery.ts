@@ -1,9 +1,19 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
-import type { QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
 
-interface PagedQuery<Page> {
+type RecordOf<Page, Name extends string> = Page extends { [name in Name]: (infer Item)[] } ? Item : never;
+
+/** Where a list's pages have their records, and what tells one from the others. */
+interface Records<Page, Name extends string> {
+  records: Name;
+  toKey: (record: RecordOf<Page, Name>) => string | number;
+}
+
+interface PagedQuery<Page, Name extends string> extends Records<Page, Name> {
   queryKey: QueryKey;
-  getPage: (page: number) => Promise<Page>;
+  /** `loaded` are the pages that are there. When the list is asked for again, this one is among them. */
+  getPage: (page: number, loaded: NoInfer<Page>[]) => Promise<Page>;
   /** The number of the page after this one, if there is one. */
   getNextPage: (page: Page) => number | undefined;
   enabled?: boolean;
@@ -11,16 +21,58 @@ interface PagedQuery<Page> {
   keepsPages?: boolean;
 }
 
-/** A list that grows page by page, from page 1 on. */
-export const usePagedQuery = <Page>({ queryKey, getPage, getNextPage, enabled, keepsPages }: PagedQuery<Page>) =>
-  useInfiniteQuery({
+const recordsOf = <Page, Name extends string>(page: Page, name: Name) =>
+  (page as { [name in Name]?: RecordOf<Page, Name>[] })[name] ?? [];
+
+/** Shows each record once, where it stands first. */
+const createSelect =
+  <Page, Name extends string>({ records, toKey }: Records<Page, Name>) =>
+  ({ pages, pageParams }: InfiniteData<Page, number>): InfiniteData<Page, number> => {
+    const shown = new Set<string | number>();
+    const isNew = (record: RecordOf<Page, Name>) => {
+      const key = toKey(record);
+      return !shown.has(key) && shown.add(key);
+    };
+    return { pages: pages.map((page) => ({ ...page, [records]: recordsOf(page, records).filter(isNew) })), pageParams };
+  };
+
+/**
+ * A list that grows page by page, from page 1 on. The server counts the pages anew each time: what is new at the top of
+ * a list moves the others down, and some come again on the next page. A page of nothing else doesn't make the list any
+ * longer, and nobody could scroll on: the one after it takes its place.
+ */
+export function usePagedQuery<Page, Name extends string>({
+  queryKey,
+  getPage,
+  getNextPage,
+  records,
+  toKey,
+  enabled,
+  keepsPages,
+}: PagedQuery<Page, Name>) {
+  // The same function each time: its result is kept as long as the pages are.
+  const [select] = useState(() => createSelect({ records, toKey }));
+  return useInfiniteQuery({
     queryKey,
     enabled,
+    select,
     placeholderData: keepsPages ? keepPreviousData : undefined,
-    queryFn: ({ pageParam }) => getPage(pageParam),
+    queryFn: async ({ pageParam, client }) => {
+      const { pages = [] } = client.getQueryData<InfiniteData<Page, number>>(queryKey) ?? {};
+      let page = await getPage(pageParam, pages);
+      const isAskedAgain = pageParam <= pages.length;
+      if (isAskedAgain) return page;
+      const shown = new Set(pages.flatMap((each) => recordsOf(each, records).map(toKey)));
+      const isNothingNew = () => recordsOf(page, records).every((record) => shown.has(toKey(record)));
+      for (let next = getNextPage(page); next && isNothingNew(); next = getNextPage(page)) {
+        page = await getPage(next, pages);
+      }
+      return page;
+    },
     initialPageParam: 1,
     getNextPageParam: (page) => getNextPage(page),
   });
+}
 
 /** For lists that say themselves whether there is more. */
 export const nextWhileNext = ({ isNext, currentPage }: { isNext: boolean; currentPage: number }) =>

@@ -20,6 +20,8 @@ export const useGetVodCommentList = (params: VodCommentParams) =>
     queryKey: [COMMENTS, { vodNo: params.vodNo, page: params.page, sort: params.sort }],
     getPage: (page) => VodCommentApi.getVodComment({ ...params, page }),
     getNextPage: nextWhileCounted,
+    records: 'vodCommentList',
+    toKey: ({ commentIdx }) => commentIdx,
     enabled: !!params.vodNo,
   });
 
@@ -29,6 +31,8 @@ export const useGetVodCommentReplyList = (params: VodReplyParams, comment?: obje
     queryKey: [REPLIES, { vodNo: params.commentIdx, page: params.page }],
     getPage: (page) => VodReplyApi.getVodCommentReply({ ...params, page }),
     getNextPage: nextWhileCounted,
+    records: 'vodReplyList',
+    toKey: ({ replyIdx }) => replyIdx,
     enabled: !!comment,
   });
 

@@ -20,6 +20,8 @@ export const useGetVodListQuery = (params: VodListParams, enabled?: boolean, las
     queryKey: ['vod-list', params],
     getPage: (page) => VodApi.getVod({ ...params, page }),
     getNextPage: (page) => (page.currentPage === lastPage ? undefined : nextWhileNext(page)),
+    records: 'vodList',
+    toKey: ({ idx }) => idx,
     enabled,
   });
 
@@ -40,6 +42,8 @@ export const useGetChannelVodListQuery = (params: ChannelVodParams) =>
     queryKey: ['channel-vod-list', params],
     getPage: (page) => VodApi.getChannelVod({ ...params, page }),
     getNextPage: nextWhileInTotal,
+    records: 'list',
+    toKey: ({ vodNo }) => vodNo,
   });
 
 export const useGetVodCollectChatListQuery = (params: CollectedChatParams, enabled: boolean) =>
@@ -47,6 +51,8 @@ export const useGetVodCollectChatListQuery = (params: CollectedChatParams, enabl
     queryKey: ['vod-collect-chat-list', params.channelId, params.broadStartDate],
     getPage: (page) => VodApi.getCollectChat({ ...params, page }),
     getNextPage: nextWhileInTotal,
+    records: 'list',
+    toKey: ({ id }) => id,
     enabled,
   });
 

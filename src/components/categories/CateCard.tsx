@@ -10,8 +10,7 @@ import { Chip } from '@/design/chips/Chip';
 import { formatCountOf } from '@/design/format/numbers';
 import type { Theme } from '@/design/theme';
 import { useTheme } from '@/design/useTheme';
-import { DirectRoutes } from '@/navigation/routes';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { useOpenTag } from '@/navigation/useOpenTag';
 import { Picture } from '@/platform/image';
 import type { PictureSource } from '@/platform/image/types';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -50,7 +49,7 @@ export function CateCard({
 }: CateCardProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigation } = useStackNavigation();
+  const openTag = useOpenTag();
   const screenMode = useDeviceStyleStore((state) => state.screenMode);
   return (
     <PressArea role="link" {...rest} style={[styles.card, style]}>
@@ -74,13 +73,7 @@ export function CateCard({
             {isTag && (
               <View style={styles.tags}>
                 {categoryTagList.map((tag) => (
-                  <Chip
-                    key={tag.idx}
-                    text={tag.name}
-                    onPress={() =>
-                      navigation.push(DirectRoutes.SEARCH_RESULT_TAG, { tagType: 'default', tagValue: tag.name })
-                    }
-                  />
+                  <Chip key={tag.idx} text={tag.name} onPress={() => openTag('default', tag.name)} />
                 ))}
               </View>
             )}

@@ -10,8 +10,11 @@ ExpoNotifications.setNotificationHandler({
   },
 });
 
+/** Of a push message that iOS itself has shown, the trigger alone has what the server sent. */
 function toPressed({ notification }: ExpoNotifications.NotificationResponse): PressedNotification {
-  const { pressActionId = '', ...data } = notification.request.content.data as Record<string, string>;
+  const { content, trigger } = notification.request;
+  const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const { pressActionId = '', ...data } = (content.data ?? sent ?? {}) as Record<string, string>;
   return { pressActionId, data };
 }
 

@@ -17,6 +17,7 @@ import { useToast } from '@/design/toast/useToast';
 import { useTheme } from '@/design/useTheme';
 import { useAllCategories } from '@/hooks/categories/useAllCategories';
 import { useNextPage } from '@/hooks/lists/useNextPage';
+import { viewConfig } from '@/hooks/lists/viewability';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useFollowedChannels } from '../hooks/useFollowedChannels';
 import { FollowedCategories } from './FollowedCategories';
@@ -37,7 +38,7 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
   const { addToast } = useToast();
   const isFocused = useIsFocused();
   const categories = useGetFollowCategoryQuery({ limit: 10, page: 1, enabled: isFocused });
-  const { query: channels, streamerList } = useFollowedChannels(isFocused);
+  const { query: channels, streamerList, onViewableItemsChanged, onRemoved } = useFollowedChannels(isFocused);
   const { mutateAsync: follow } = usePostChannelFollowMutation();
   const { mutateAsync: unfollow } = useDeleteChannelFollowMutation();
   const allCategories = useAllCategories();
@@ -48,7 +49,9 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
 
   const changeFollow = async (channelId: string, isFollow: boolean) => {
     await (isFollow ? unfollow : follow)(channelId);
-    if (isFollow) addToast({ message: t('vod.followCancelCompleteToastMsg') });
+    if (!isFollow) return;
+    onRemoved();
+    addToast({ message: t('vod.followCancelCompleteToastMsg') });
   };
 
   return (
@@ -66,6 +69,8 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
           if (category) onCategoryPress(category);
         }}
         onEndReached={useNextPage(channels)}
+        viewabilityConfig={viewConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
         onScroll={onScrollTab}
         keyboardDismissMode="on-drag"
         animatedContentStyle={animatedContentStyle}

@@ -2,9 +2,9 @@ import type { ChannelHit, StreamHit, ThumbCardItem, VideoHit } from '@/api/recor
 import type { CategoryInfo } from '@/api/records/category';
 import type { StreamerCardItem } from '@/components/streamers/StreamerCardList';
 
-/** Nobody can follow a channel of their own. */
+/** The server counts followers, also while a channel streams. Nobody can follow a channel of their own. */
 export const toChannelRow = ({ channel }: ChannelHit, ownChannelIds: string[]): StreamerCardItem => ({
-  type: channel.isStreaming ? 'strLive' : 'ch',
+  type: 'ch',
   channelId: channel.channelId,
   nickname: channel.nickname,
   channelProfileImg: channel.channelProfileImg,

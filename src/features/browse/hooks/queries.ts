@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { CategoryListParams } from '@/api/endpoints/Category';
 import { MainApi } from '@/api/endpoints/MainApi';
 import type { Paging } from '@/api/endpoints/Paging';
+import type { FollowedChannelPage } from '@/api/records/browse';
 import { nextWhileNext, usePagedQuery } from '@/api/queries/usePagedQuery';
 import { getCuration, getTopThumbnail } from '../homeRequests';
 
@@ -20,13 +21,27 @@ export function useGetCategoryInfiniteQuery({ limit, page, sort, keyword }: Cate
     queryKey: ['main-category', list],
     getPage: (page) => MainApi.getCategory({ ...list, page }),
     getNextPage: nextWhileNext,
+    records: 'categoryList',
+    toKey: ({ idx }) => idx,
   });
 }
 
-export const useGetFollowChannelListQuery = ({ limit, page, enabled }: Paging & { enabled?: boolean }) =>
+interface FollowedChannels extends Paging {
+  enabled?: boolean;
+  getPage?: (page: number, loaded: FollowedChannelPage[]) => Promise<FollowedChannelPage>;
+}
+
+export const useGetFollowChannelListQuery = ({
+  limit,
+  page,
+  enabled,
+  getPage = (page) => MainApi.getFollowChannelList({ limit, page }),
+}: FollowedChannels) =>
   usePagedQuery({
     queryKey: ['follow-channel-list', { limit, page }],
-    getPage: (page) => MainApi.getFollowChannelList({ limit, page }),
+    getPage,
     getNextPage: nextWhileNext,
+    records: 'getFollowChannelList',
+    toKey: ({ channelId }) => channelId,
     enabled,
   });

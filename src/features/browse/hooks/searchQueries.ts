@@ -4,11 +4,13 @@ import type { ContentSearchParams, SearchParams } from '@/api/endpoints/SearchAp
 import { SearchApi } from '@/api/endpoints/SearchApi';
 import type { SearchResultPage } from '@/api/records/browse';
 
-const getNextPage = ({ page: { isNext, pageNo } }: SearchResultPage<unknown>) => (isNext ? pageNo + 1 : undefined);
+const getNextPage = ({ page: { isNext, pageNo } }: Pick<SearchResultPage<unknown>, 'page'>) =>
+  isNext ? pageNo + 1 : undefined;
 
 const createSearch = <Params extends SearchParams, Hit>(
   name: string,
   search: (params: Params) => Promise<SearchResultPage<Hit>>,
+  toKey: (hit: Hit) => string | number,
   complete = (params: Params) => params,
 ) =>
   function useSearchQuery(params: Params) {
@@ -17,6 +19,8 @@ const createSearch = <Params extends SearchParams, Hit>(
       queryKey: [name, list],
       getPage: (page) => search({ ...list, page }),
       getNextPage,
+      records: 'data',
+      toKey,
     });
   };
 
@@ -30,10 +34,28 @@ const toContentSearch = ({
   tagType = 'none',
 }: ContentSearchParams): ContentSearchParams => ({ searchWord, limit, page, sort, languageCodeList, tagType });
 
-export const useSearchChannelQuery = createSearch('search-channel', SearchApi.searchChannel);
-export const useSearchCategoryQuery = createSearch('search-category', SearchApi.searchCategory);
-export const useSearchStreamQuery = createSearch('search-stream', SearchApi.searchStream, toContentSearch);
-export const useSearchVideoQuery = createSearch('search-video', SearchApi.searchVideo, toContentSearch);
+export const useSearchChannelQuery = createSearch(
+  'search-channel',
+  SearchApi.searchChannel,
+  ({ channel }) => channel.channelId,
+);
+export const useSearchCategoryQuery = createSearch(
+  'search-category',
+  SearchApi.searchCategory,
+  ({ category }) => category.idx,
+);
+export const useSearchStreamQuery = createSearch(
+  'search-stream',
+  SearchApi.searchStream,
+  ({ channel }) => channel.channelId,
+  toContentSearch,
+);
+export const useSearchVideoQuery = createSearch(
+  'search-video',
+  SearchApi.searchVideo,
+  ({ video }) => video.vodNo,
+  toContentSearch,
+);
 
 /** All categories: those that fit a word are looked for here. */
 export const useSearchAllCategoryQuery = () => useGetAllCategoryQuery({ limit: 100, page: 1 });

@@ -11,6 +11,7 @@ import { Line } from '@/design/rows/Line';
 import { useTheme } from '@/design/useTheme';
 import type { RootParams } from '@/navigation/params';
 import { DirectRoutes } from '@/navigation/routes';
+import { useOpenTag } from '@/navigation/useOpenTag';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { FilterRow } from '../components/FilterRow';
 import { ScreenHeader } from '../components/ScreenHeader';
@@ -35,6 +36,7 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigation } = useStackNavigation();
+  const openTag = useOpenTag();
   const isLanguage = tagType === 'language';
 
   const { params, buttons, renderSheets } = useListFilters<Pick<ContentSearchParams, 'languageCodeList'>>({
@@ -67,9 +69,6 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
   }, [isFocused, refreshStreams, refreshVideos]);
 
   const content = { inputValue: tagValue, isSearchTag: true };
-  /** The tag that was looked at stays beneath the next one. */
-  const openTag = (tagType: 'default' | 'language') => (tagValue: string) =>
-    navigation.push(DirectRoutes.SEARCH_RESULT_TAG, { tagType, tagValue });
   return (
     <View style={styles.area}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
@@ -84,8 +83,8 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
           title={t('live.header')}
           emptyText={t('home.noResultLiveStreamContent')}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.LIVE_SHOW_ALL, content)}
-          onTagPress={openTag('default')}
-          onLanguageTagPress={openTag('language')}
+          onTagPress={(tag) => openTag('default', tag)}
+          onLanguageTagPress={(tag) => openTag('language', tag)}
         />
         <FoundCards
           {...toSection(videos, toVideoCard)}

@@ -14,10 +14,7 @@ export interface CommentPages {
   fetchNextPage: () => void;
 }
 
-/**
- * The comments of a paged query, those of blocked authors marked. `toComments` must stay the same function. Somebody who
- * writes between two pages moves a comment onto the second as well; it is shown once.
- */
+/** The comments of a paged query, those of blocked authors marked. `toComments` must stay the same function. */
 export function useCommentPages<Page extends { totalCnt: number }>(
   query: UseInfiniteQueryResult<InfiniteData<Page>>,
   toComments: (page: Page) => Comment[],
@@ -32,11 +29,8 @@ export function useCommentPages<Page extends { totalCnt: number }>(
   }, []);
 
   const comments = useMemo(() => {
-    const byIdx = new Map<number, Comment>();
-    for (const comment of data?.pages.flatMap(toComments) ?? []) {
-      byIdx.set(comment.idx, blocked.has(comment.channelId) ? { ...comment, isBlock: true } : comment);
-    }
-    return [...byIdx.values()];
+    const mark = (comment: Comment) => (blocked.has(comment.channelId) ? { ...comment, isBlock: true } : comment);
+    return data?.pages.flatMap((page) => toComments(page).map(mark)) ?? [];
   }, [data, toComments, blocked]);
 
   return {

@@ -31,10 +31,11 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
   });
   const content = { inputValue: searchWord, isSearchTag: false };
 
-  if (isNothingFound) return <NoResult labelNoResult={t('home.noResultSearchContent')} />;
+  // With languages chosen there may be more in others, and the button to choose them has to be there.
+  if (isNothingFound && !params.languageCodeList) return <NoResult labelNoResult={t('home.noResultSearchContent')} />;
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+      <ScrollView key={searchWord} showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
         {!isLoading && <TitleSection margin size="md" title={t('home.searchResult')} showButton={false} />}
         {channels.cards.length > 0 && (
           <>
