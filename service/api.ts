@@ -1,6 +1,7 @@
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
-import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { Readable } from 'node:stream';
 import type { ApiErrorBody } from '@/api/records/errors';
 import { OrderedRefusal } from './control/Faults';
 import { statusOf } from './http/statuses';
@@ -42,12 +43,18 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
   server.addHook('preValidation', async (request) => {
     if (request.isMultipart()) request.body = await readForm(request);
   });
-  server.addHook('onResponse', async (request, reply) => {
+  const log = (request: FastifyRequest, reply: FastifyReply) => {
     const path = pathOf(request);
     if (request.method === 'OPTIONS' || isSegment(path)) return;
     const token = bearerOf(request);
     const tokenGeneration = token ? (world.sessions.generationOf(token) ?? 0) : undefined;
     control.log.add(request, reply, { path, code: request.refusalCode, tokenGeneration });
+  };
+  server.addHook('onResponse', async (request, reply) => log(request, reply));
+  server.addHook('onSend', async (request, reply, payload) => {
+    if (request.method === 'OPTIONS' || !control.faults.takesAnswer(request.method, pathOf(request))) return payload;
+    log(request, reply);
+    return Readable.from(breakOff(reply));
   });
 
   server.setErrorHandler<FastifyError | Refusal | OrderedRefusal>((error, request, reply) => {
@@ -65,6 +72,12 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
       throw new Refusal('API1002');
     },
   });
+}
+
+/** A browser sends a request anew by itself when the connection ends before the answer has begun. */
+async function* breakOff(reply: FastifyReply): AsyncGenerator<string> {
+  await new Promise((sent) => reply.raw.write(' ', sent));
+  throw new Error('This answer was to be lost.');
 }
 
 function toErrorBody(error: FastifyError | Refusal | OrderedRefusal, language: string): ApiErrorBody {

@@ -19,7 +19,7 @@ import { liveStreams, runningStream } from '../world/streams';
 import { DAY, SECOND } from '../world/times';
 import type { World } from '../world/World';
 import { Faults } from './Faults';
-import type { DelayOrder, RefusalOrder } from './Faults';
+import type { DelayOrder, LossOrder, RefusalOrder } from './Faults';
 import { RequestLog } from './RequestLog';
 import type { LoggedRequest } from './RequestLog';
 
@@ -66,6 +66,11 @@ export class Control {
 
   refuse(order: RefusalOrder) {
     this.faults.refuse(order);
+  }
+
+  /** The request is done, and the connection ends within its answer. */
+  loseAnswer(order: LossOrder) {
+    this.faults.lose(order);
   }
 
   slow(order: DelayOrder) {

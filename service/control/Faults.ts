@@ -18,6 +18,11 @@ export interface RefusalOrder extends Target {
   data?: unknown;
 }
 
+export interface LossOrder extends Target {
+  /** The next so many answers; 1 unless told otherwise. */
+  times?: number;
+}
+
 export interface DelayOrder extends Target {
   /** 0 ends the delay. */
   milliseconds: number;
@@ -34,9 +39,14 @@ export class OrderedRefusal extends Error {
 export class Faults {
   private refusals: (RefusalOrder & { times: number })[] = [];
   private delays: DelayOrder[] = [];
+  private losses: (LossOrder & { times: number })[] = [];
 
   refuse(order: RefusalOrder) {
     this.refusals.push({ times: 1, ...order });
+  }
+
+  lose(order: LossOrder) {
+    this.losses.push({ times: 1, ...order });
   }
 
   slow(order: DelayOrder) {
@@ -47,6 +57,16 @@ export class Faults {
   clear() {
     this.refusals = [];
     this.delays = [];
+    this.losses = [];
+  }
+
+  /** Whether the answer to a request that was done is to be lost. */
+  takesAnswer(method: string, path: string): boolean {
+    const loss = this.losses.find((order) => isMeant(order, method, path));
+    if (!loss) return false;
+    loss.times -= 1;
+    this.losses = this.losses.filter(({ times }) => times > 0);
+    return true;
   }
 
   async meet(method: string, path: string) {

@@ -28,12 +28,17 @@ export const commands: { [Name in keyof Commands]: Command<Parameters<Commands[N
     takes: 'path, code, times? (1), method?, statusCode?, message?, data?',
     example: { path: '/channel/*', code: 'CHA30015', times: 2 },
   },
+  loseAnswer: {
+    does: 'Does what the next requests to an endpoint ask, and loses the answers.',
+    takes: 'path, times? (1), method?',
+    example: { path: '/item/gem/gift-gem' },
+  },
   slow: {
     does: 'Delays each answer of an endpoint, until it is told 0.',
     takes: 'path, milliseconds, method?',
     example: { path: '/main/*', milliseconds: 2000 },
   },
-  clearFaults: { does: 'Ends all refusals and delays.' },
+  clearFaults: { does: 'Ends all refusals, losses and delays.' },
   expireTokens: { does: 'Treats all access tokens that are out as expired.' },
   setTokenLife: { does: 'Sets how long access tokens live from now on.', takes: 'seconds', example: { seconds: 60 } },
   setCountry: {

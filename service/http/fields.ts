@@ -24,11 +24,17 @@ export function read<Fields extends Record<string, Field<unknown>>>(sent: unknow
 
 export const text: Field<string> = (sent) => (typeof sent === 'string' ? sent : unfit);
 
-/** A text with something in it, of at most so many characters. */
+/** A text of at least one character, be it a blank, and at most so many. */
+export const typed =
+  (limit: number): Field<string> =>
+  (sent) =>
+    typeof sent === 'string' && sent && sent.length <= limit ? sent : unfit;
+
+/** The same with something else than blanks in it. */
 export const written =
   (limit: number): Field<string> =>
   (sent) =>
-    typeof sent === 'string' && sent.trim() && sent.length <= limit ? sent : unfit;
+    typeof sent === 'string' && sent.trim() ? typed(limit)(sent) : unfit;
 
 /** Paths, queries and forms carry numbers as text. */
 export const number: Field<number> = (sent) => {

@@ -1,5 +1,5 @@
 import type { CommunityPostPage } from '@/api/records/community';
-import { flag, number, oneOf, optional, otherwise, read, text, written } from '../http/fields';
+import { flag, number, oneOf, optional, otherwise, read, text, typed } from '../http/fields';
 import { readPaging, toCountedPage } from '../http/paging';
 import { dropPicture, keepPicture, readFile, replacePicture } from '../http/upload';
 import { membersOnly, ownIdOf } from '../http/visitor';
@@ -46,7 +46,7 @@ export const postRoutes: Routes = (api, { world }) => {
   api.post('/channel/post', (request) => {
     const { channel } = membersOnly(request);
     const { content, isFixed } = read(request.body, {
-      content: written(LONGEST_POST),
+      content: typed(LONGEST_POST),
       isFixed: otherwise(flag, false),
     });
     const file = readFile(request.body);
@@ -59,7 +59,7 @@ export const postRoutes: Routes = (api, { world }) => {
   /** Changes only what is sent. */
   api.put<Numbered>('/channel/post/:postIdx', (request) => {
     const post = ownPost(membersOnly(request), request.params.postIdx);
-    const sent = read(request.body, { content: optional(written(LONGEST_POST)), isFixed: optional(flag) });
+    const sent = read(request.body, { content: optional(typed(LONGEST_POST)), isFixed: optional(flag) });
     const file = readFile(request.body);
     if (file !== undefined) post.picture = replacePicture(world, post.picture, file);
     post.content = sent.content ?? post.content;

@@ -9,8 +9,8 @@ const ENDED = ['API1004', 'API1005', 'API1006'];
 let leaving: Promise<void> | undefined;
 
 /**
- * For the errors of all queries: signs the member out when the server has ended the sign-in. Guests and other errors
- * change nothing, and queries that fail together sign out once.
+ * For the errors of all queries and mutations: signs the member out when the server has ended the sign-in. Guests and
+ * other errors change nothing, and what fails together signs out once.
  */
 export async function signOutIfEnded(error: unknown): Promise<void> {
   const hasEnded = error instanceof ApiError && ENDED.includes(error.code);

@@ -5,6 +5,7 @@ import { useFcm } from '@/hooks/push/useFcm';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { backKey } from '@/platform/backKey';
 import { IsAndroid } from '@/platform/system';
+import { useLineNotice } from './useLineNotice';
 import { useRestoreLang } from './useRestoreLang';
 
 /** Back leaves the application when neither a sheet nor a screen wants the key. */
@@ -23,6 +24,7 @@ export function InitializationProvider({ children }: { children: ReactNode }) {
   useRestoreLang();
   useFcm();
   useInAppListeners();
+  useLineNotice();
   useExitKey();
   return children;
 }

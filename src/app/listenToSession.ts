@@ -7,6 +7,7 @@ import { memberRoutes } from '@/navigation/memberRoutes';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
 import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
+import { onTokenReplacement } from '@/stores/tokenReplacement';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
 
@@ -33,6 +34,8 @@ export function listenToSession() {
 
   onChannelSwitch((member) => continueChatAs(member));
   onChannelSwitch(() => refreshForChannel(queryClient));
+
+  onTokenReplacement(() => void queryClient.invalidateQueries());
 
   onSessionEnd(leaveMemberPage);
   onSessionEnd(() => void queryClient.invalidateQueries());

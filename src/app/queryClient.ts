@@ -1,4 +1,4 @@
-import { focusManager, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
@@ -20,6 +20,7 @@ export const queryClient = new QueryClient({
       if (isRefusedGuest) query.setState({ data: undefined });
     },
   }),
+  mutationCache: new MutationCache({ onError: (error) => void signOutIfEnded(error) }),
   defaultOptions: {
     queries: {
       retry: 1,

@@ -5,15 +5,22 @@ import { endpoints } from './endpoints';
 import type { Paging } from './Paging';
 import { StreamApi } from './StreamApi';
 
+const home = endpoints({
+  getCuration: ({ limit, page }: Paging) =>
+    Api.get<{ curationList: CurationSection[] }>('/main/curation', { params: { limit, page } }),
+  getTopThumbnail: () => Api.get<{ topThumbnailList: TopThumbnailItem[] }>('/main/top-thumbnail'),
+  getFollowChannelList: ({ limit, page }: Paging) =>
+    Api.get<FollowedChannelPage>('/main/follow', { params: { limit, page } }),
+});
+
 /** What the home screen shows. */
 export const MainApi = {
-  ...endpoints({
-    getCuration: ({ limit, page }: Paging) =>
-      Api.get<{ curationList: CurationSection[] }>('/main/curation', { params: { limit, page } }),
-    getTopThumbnail: () => Api.get<{ topThumbnailList: TopThumbnailItem[] }>('/main/top-thumbnail'),
-    getFollowChannelList: ({ limit, page }: Paging) =>
-      Api.get<FollowedChannelPage>('/main/follow', { params: { limit, page } }),
-  }),
+  ...home,
+  async getFollowChannelList(paging: Paging): Promise<FollowedChannelPage> {
+    const askedAt = Date.now();
+    const page = await home.getFollowChannelList(paging);
+    return { ...page, getFollowChannelList: page.getFollowChannelList.map((channel) => ({ ...channel, askedAt })) };
+  },
   getCategory: Category.getAllCategory,
   getStreamList: StreamApi.getStreamList,
 };

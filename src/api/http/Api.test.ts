@@ -2,6 +2,7 @@
 import { inspect } from 'node:util';
 import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
+import type { ApiFailure } from '../records/errors';
 import { service, signIn } from '../testService';
 import { Api, instance } from './Api';
 import { getUserAgent, setInstanceHeader, setUnAuthInstanceHeader } from './headers';
@@ -54,4 +55,15 @@ it('rejects with the fields of the refusal, and logs nothing that was sent', asy
 it('takes a page that something in between has answered with for no refusal of the server', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>Bad gateway</html>', { status: 502 }));
   await expect(UnAuthApi.get('/category')).rejects.toThrow('GET /category: 502');
+});
+
+it('takes a silent server for a lost answer', async () => {
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.timeout(20));
+  control.slow({ path: '/category', milliseconds: 2000 });
+  const failure: ApiFailure = await UnAuthApi.get('/category').then(
+    () => ({ code: 'answered' }),
+    (error) => error,
+  );
+  control.clearFaults();
+  expect(failure.code).toBeUndefined();
 });

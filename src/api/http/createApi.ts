@@ -2,7 +2,7 @@ import type { Instance, RequestSettings } from './createInstance';
 
 /**
  * The verbs over an instance. Each resolves with the whole response, whose `data` is the parsed body, and rejects with
- * an `ApiError`, or with the transport's own error when no answer came.
+ * an `ApiError`, or with an error that has no `code` when no answer came.
  */
 export const createApi = ({ request }: Instance) => ({
   get: <Body>(path: string, settings?: RequestSettings) => request<Body>('GET', path, undefined, settings),

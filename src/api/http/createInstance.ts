@@ -2,6 +2,7 @@ import { LocaleInfo } from '@/i18n/LocaleInfo';
 import { getSelectedLanguage, getSelectedRegion } from '@/i18n/selectedLocale';
 import { localeStoreRead } from '@/i18n/useLocaleStore';
 import { DeviceInfo } from '@/platform/device';
+import { announceTokenReplacement } from '@/stores/tokenReplacement';
 import type { ApiErrorBody } from '../records/errors';
 import { isOwnServer, toAddress } from './address';
 import { ApiError } from './ApiError';
@@ -28,8 +29,23 @@ export interface Instance {
   request<Body>(method: Method, path: string, body?: object, settings?: RequestSettings): Promise<HttpResponse<Body>>;
 }
 
-/** The way to the server. Whoever hands in `getToken` sends it along with every request. */
-export function createInstance(getToken?: () => Promise<string | null>): Instance {
+export interface Tokens {
+  get: () => Promise<string | null>;
+  /** The channel whose tokens these are at the moment. */
+  getSender: () => string | undefined;
+  /** Another token for one that the server has refused; nothing when there is none for whoever has sent it. */
+  replace: (refused: string, sender: string | undefined) => Promise<string | null>;
+}
+
+const NOT_SIGNED_IN = 'API1001';
+
+/** So many milliseconds without an answer count as a lost one. Phones would wait for ever, and presses with them. */
+const ANSWER_LIMIT = 30_000;
+/** The same with a picture on its way. */
+const UPLOAD_LIMIT = 120_000;
+
+/** The way to the server. Whoever hands in tokens sends one along with every request. */
+export function createInstance(tokens?: Tokens): Instance {
   const headers: Instance['headers'] = { lang: LocaleInfo.getLanguage(), 'region-code': LocaleInfo.getRegion() };
   /** The first requests wait for the language and region that were chosen before this start. */
   const localeRestored = localeStoreRead.then(() => {
@@ -40,8 +56,7 @@ export function createInstance(getToken?: () => Promise<string | null>): Instanc
   const introduce = async () => {
     await localeRestored;
     headers['client-id'] ||= await DeviceInfo.deviceId;
-    const token = await getToken?.();
-    return { ...headers, Authorization: token ? `Bearer ${token}` : undefined };
+    return headers;
   };
 
   return {
@@ -49,22 +64,46 @@ export function createInstance(getToken?: () => Promise<string | null>): Instanc
     async request<Body>(method: Method, path: string, body?: object, settings: RequestSettings = {}) {
       const address = toAddress(path, settings.params);
       const isForm = body instanceof FormData;
-      const allHeaders = {
-        'Content-Type': body && !isForm ? 'application/json' : undefined,
-        ...(isOwnServer(address) && (await introduce())),
-        ...settings.headers,
+      const ownHeaders = isOwnServer(address) ? await introduce() : undefined;
+      const sender = tokens?.getSender();
+      const token = ownHeaders && (await tokens?.get());
+
+      const send = (bearer?: string | null) => {
+        const allHeaders = {
+          'Content-Type': body && !isForm ? 'application/json' : undefined,
+          ...ownHeaders,
+          Authorization: bearer ? `Bearer ${bearer}` : undefined,
+          ...settings.headers,
+        };
+        return exchange<Body>(`${method} ${path.split('?')[0]}`, address, {
+          method,
+          signal: settings.signal ?? AbortSignal.timeout(isForm ? UPLOAD_LIMIT : ANSWER_LIMIT),
+          headers: Object.entries(allHeaders).filter((header): header is [string, string] => !!header[1]),
+          body: isForm ? body : body && JSON.stringify(body),
+        });
       };
-      const response = await fetch(address, {
-        method,
-        signal: settings.signal,
-        headers: Object.entries(allHeaders).filter((header): header is [string, string] => !!header[1]),
-        body: isForm ? body : body && JSON.stringify(body),
-      });
-      if (!response.ok) throw await toError(`${method} ${path.split('?')[0]}`, response);
-      const text = await response.text();
-      return { status: response.status, data: (text ? JSON.parse(text) : undefined) as Body };
+
+      try {
+        return await send(token);
+      } catch (error) {
+        const isRefused = error instanceof ApiError && error.code === NOT_SIGNED_IN;
+        const other = token && isRefused && (await tokens?.replace(token, sender));
+        if (!other) throw error;
+        return send(other).finally(() => announceTokenReplacement(token));
+      }
     },
   };
+}
+
+async function exchange<Body>(request: string, address: string, init: RequestInit): Promise<HttpResponse<Body>> {
+  /** Only a refusal has a `code`. That of an aborted request would be taken for one. */
+  const lose = (error: Error) => {
+    throw new Error(`${request}: ${error.message}`);
+  };
+  const response = await fetch(address, init).catch(lose);
+  if (!response.ok) throw await toError(request, response);
+  const text = await response.text().catch(lose);
+  return { status: response.status, data: (text ? JSON.parse(text) : undefined) as Body };
 }
 
 /** What stands between the application and the server may answer too, with a page of its own. */

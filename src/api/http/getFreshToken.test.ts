@@ -3,6 +3,7 @@ import { jwtDecode } from 'jwt-decode';
 import { endSession, onSessionEnd } from '@/stores/session';
 import { getAccessToken, getRefreshToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
+import { Channel } from '../endpoints/Channel';
 import { Member } from '../endpoints/Member';
 import { StreamApi } from '../endpoints/StreamApi';
 import { expireToken, service, signIn } from '../testService';
@@ -38,6 +39,30 @@ it('renews an expired token once for two hundred requests, each of which carries
   await expireToken();
   await Member.GetMeInfo();
   expect(generations('/member/me').at(-1)).toBe(3);
+});
+
+describe('a token that the server has ended before its time', () => {
+  beforeEach(async () => {
+    await signIn('ann');
+    control.expireTokens();
+  });
+
+  it('is renewed once for all who were refused, and each request is done', async () => {
+    await Promise.all([Member.GetMeInfo(), Member.GetMeInfo(), Channel.postChannelFollow('bob')]);
+    expect(refreshes()).toHaveLength(1);
+    expect(generations('/member/me')).toEqual([1, 1, 2, 2]);
+    expect(generations('/channel/follow')).toEqual([1, 2]);
+  });
+
+  it('is not replaced by that of whoever has signed in meanwhile', async () => {
+    sent.mockImplementationOnce(async (...request) => {
+      const response = await send(...request);
+      await signIn('bob');
+      return response;
+    });
+    await expect(Channel.postChannelFollow('cleo')).rejects.toMatchObject({ code: 'API1001' });
+    expect(generations('/channel/follow')).toHaveLength(1);
+  });
 });
 
 it('signs out, once, when the server refuses the renewal, and sends the requests as a guest', async () => {

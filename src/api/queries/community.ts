@@ -7,6 +7,7 @@ import { Post } from '../endpoints/Post';
 import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
+import { publishPost } from './publishPost';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
 const POSTS_PER_PAGE = 10;
@@ -49,7 +50,7 @@ export const useGetChannelCommentReplyList = (
     enabled,
   });
 
-export const useCreatePost = createMutation(Post.createPost);
+export const useCreatePost = createMutation(publishPost, { mutationKey: ['create-post'] });
 export const useEditPost = createMutation(Post.putPost);
 export const useDeletePostById = createMutation(Post.deletePostById);
 export const useLikePostById = createMutation(Post.likePostById);

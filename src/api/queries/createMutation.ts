@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import type { DefaultError, UseMutationOptions } from '@tanstack/react-query';
+import { useSingleMutation } from './useSingleMutation';
 
 export type MutationOptions<Data, Variables, Kept = unknown> = Omit<
   UseMutationOptions<Data, DefaultError, Variables, Kept>,
@@ -15,5 +15,5 @@ export const createMutation = <Data, Variables = void>(
   own?: MutationOptions<Data, Variables>,
 ) =>
   function useEndpointMutation(options?: MutationOptions<Data, Variables>) {
-    return useMutation({ mutationFn: (variables: Variables) => send(variables), ...own, ...options });
+    return useSingleMutation({ mutationFn: (variables: Variables) => send(variables), ...own, ...options });
   };

@@ -7,7 +7,7 @@ import { service, signIn } from '../testService';
 import { useGetCategoryDetail, usePostCategoryFollowMutation } from './categories';
 import { useGetStreamChannelInfoQuery } from './channels';
 import { useGetChatBanSearchList } from './chat';
-import { useGetChannelPost } from './community';
+import { useGetChannelPost, useLikePostById } from './community';
 import { useDeleteLiveChannelFollowMutation, usePostLiveChannelFollowMutation } from './relations';
 import { useGetStreamList } from './streams';
 import { nextWhileCounted, nextWhileNext, usePagedQuery } from './usePagedQuery';
@@ -55,6 +55,25 @@ it('shows a follow at once, takes it back when the server refuses, and refreshes
     method: 'DELETE',
     body: { channelId: 'ann' },
   });
+});
+
+it('sends what is pressed for twice only once, until that is answered', async () => {
+  const { result } = render(() => ({ like: useLikePostById(), follow: usePostLiveChannelFollowMutation('ann') }));
+  const sent = () => control.requests().flatMap(({ method, path }) => (method === 'POST' ? path : [])).sort();
+  const press = () => {
+    result.current.like.mutate(1);
+    result.current.follow.mutate('ann');
+  };
+  act(() => {
+    press();
+    press();
+    result.current.like.mutate(2);
+  });
+  const once = ['/channel/follow', '/channel/post/1/like', '/channel/post/2/like'];
+  await waitFor(() => expect(sent()).toEqual(once));
+  await waitFor(() => expect(result.current.follow.isSuccess).toBe(true));
+  act(press);
+  await waitFor(() => expect(sent()).toEqual([...once, ...once.slice(0, 2)].sort()));
 });
 
 it('shows the follow of a category on its own page alone, until the server refuses', async () => {

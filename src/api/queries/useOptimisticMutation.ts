@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { MutationOptions } from './createMutation';
+import { useSingleMutation } from './useSingleMutation';
 
 interface Change<Record, Variables> {
   /** The key of the one cached record that changes. */
@@ -21,7 +21,7 @@ export function useOptimisticMutation<Record, Variables>(
   options?: MutationOptions<unknown, Variables, Record | undefined>,
 ) {
   const getKey = (variables: Variables) => (typeof queryKey === 'function' ? queryKey(variables) : queryKey);
-  return useMutation({
+  return useSingleMutation({
     mutationFn: (variables: Variables) => send(variables),
     onMutate: async (variables, { client }) => {
       const key = getKey(variables);

@@ -53,6 +53,8 @@ export interface FollowedChannel {
   /** Names of the running stream's categories. */
   streamCategories: string[];
   isShowButtonFollow: boolean;
+  /** When the application has asked, in its own time: what was pressed since is newer. */
+  askedAt?: number;
 }
 
 /** One page of a browse list, with its items under the list's own name. */

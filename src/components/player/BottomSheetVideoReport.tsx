@@ -98,6 +98,7 @@ export function BottomSheetVideoReport({
   const handlers = useStableHandlers({
     onDismiss() {
       const isUnsaid = isEtc && !isBlank && !isDone.current;
+      isDone.current = false;
       setIsBack(isUnsaid);
       if (isUnsaid) {
         leaving.ask();
@@ -114,7 +115,9 @@ export function BottomSheetVideoReport({
     text: t('live.bottomSheetLiveReportButtonText'),
     disabled: !selected || (isEtc && isBlank),
     onPress() {
-      if (selected) onConfirm({ reportType: selected.reportReasonIdx, text: isEtc ? text : selected.content });
+      // It still takes presses while the sheet leaves.
+      if (!selected || isDone.current) return;
+      onConfirm({ reportType: selected.reportReasonIdx, text: isEtc ? text : selected.content });
     },
   });
 

@@ -21,6 +21,8 @@ export interface StreamerCardItem {
   /** Shown unless this is false. */
   isShowButtonFollow?: boolean;
   isFollow: boolean;
+  /** When the server was asked for this, where a channel may be followed again elsewhere. */
+  askedAt?: number;
 }
 
 interface StreamerCardListProps
@@ -48,7 +50,7 @@ export function StreamerCardList({
   animatedContentStyle,
   ...rest
 }: StreamerCardListProps) {
-  const { isFollowed, change } = useFollowChanges(streamerList);
+  const { isFollowed, press } = useFollowChanges(streamerList);
 
   const renderRow = (item: StreamerCardItem) => (
     <Animated.View style={animatedContentStyle}>
@@ -66,8 +68,9 @@ export function StreamerCardList({
         onPress={onPress}
         onCategoryPress={onCategoryPress}
         onFollow={(event, channelId, isFollow, streamerName) => {
-          const request = onFollow?.(event, channelId, isFollow, streamerName);
-          if (!disableFollow) change(item, isFollow, request);
+          const send = () => onFollow?.(event, channelId, isFollow, streamerName);
+          if (disableFollow) send();
+          else press(item, isFollow, send);
         }}
       />
     </Animated.View>

@@ -4,8 +4,8 @@ import { useFollowChanges } from './useFollowChanges';
 it('gives up a change for good when the record changes', () => {
   const { result, rerender } = renderHook(({ isFollow }) => {
     const record = { channelId: 'ann', isFollow };
-    const { isFollowed, change } = useFollowChanges([record]);
-    return { shown: isFollowed(record), press: () => change(record, isFollowed(record), undefined) };
+    const { isFollowed, press } = useFollowChanges([record]);
+    return { shown: isFollowed(record), press: () => press(record, isFollowed(record), () => undefined) };
   }, { initialProps: { isFollow: false } });
 
   act(() => result.current.press());
@@ -16,11 +16,27 @@ it('gives up a change for good when the record changes', () => {
   expect(result.current.shown).toBe(false);
 });
 
+it('ends a change with the first record that was asked for after its answer', async () => {
+  const time = jest.spyOn(Date, 'now').mockReturnValue(100);
+  const { result, rerender } = renderHook(({ askedAt }) => {
+    const record = { channelId: 'ann', isFollow: true, askedAt };
+    const { isFollowed, press } = useFollowChanges([record]);
+    return { shown: isFollowed(record), press: () => press(record, isFollowed(record), async () => undefined) };
+  }, { initialProps: { askedAt: 1 } });
+
+  await act(async () => result.current.press());
+  rerender({ askedAt: 99 });
+  expect(result.current.shown).toBe(false);
+  rerender({ askedAt: 101 });
+  expect(result.current.shown).toBe(true);
+  time.mockRestore();
+});
+
 it('a refusal takes back its own change alone', async () => {
   const { result } = renderHook(() => {
     const record = { channelId: 'ann', isFollow: false };
-    const { isFollowed, change } = useFollowChanges([record]);
-    return { shown: isFollowed(record), press: (request: unknown) => change(record, isFollowed(record), request) };
+    const { isFollowed, press } = useFollowChanges([record]);
+    return { shown: isFollowed(record), press: (request: unknown) => press(record, isFollowed(record), () => request) };
   });
   let refuse = () => {};
   const refused = new Promise((_resolve, reject) => (refuse = () => reject(new Error('refused'))));

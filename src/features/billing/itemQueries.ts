@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Item } from '@/api/endpoints/Item';
 import { createMutation } from '@/api/queries/createMutation';
 import type { ItemPolicyResult } from '@/api/records/items';
+import { giveGems } from './hooks/giveGems';
 
 /** Benefits of a subscription to a channel. Only members are told. */
 export const useGetItemSubscribeInfoQuery = (subChannelId = '', viewerChannelId = '') =>
@@ -42,7 +43,7 @@ export const useGetCheckGemPayPolicyQuery = createPolicyQuery('payPolicy-gem', I
 
 export const usePostItemSubscribeReportMutation = createMutation(Item.postItemSubscribeReport);
 export const usePutSubscribeActiveMutation = createMutation(Item.putItemSubscribeActive);
-export const usePostGiftGemMutation = createMutation(Item.postGiftGem);
+export const usePostGiftGemMutation = createMutation(giveGems, { mutationKey: ['gift-gem'] });
 
 /** How subscribers look in the channel's chat. */
 export const useGetSubscribeBadgeList = (channelId = '') =>

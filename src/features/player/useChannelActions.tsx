@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
@@ -12,6 +13,7 @@ import { BELL_LIMIT } from './limits';
 /** A request that shows its change at once, and takes it back by itself when the server refuses. */
 interface Change<Variables> {
   isPending: boolean;
+  mutate: (variables: Variables) => void;
   mutateAsync: (variables: Variables) => Promise<unknown>;
 }
 
@@ -42,8 +44,6 @@ interface Options {
   handleResetScreenDismiss?: () => void;
 }
 
-const ignore = () => undefined;
-
 export type ChannelActions = ReturnType<typeof useChannelActions>['actions'];
 
 /**
@@ -57,8 +57,12 @@ export function useChannelActions(options: Options) {
   const [isUnfollowing, setIsUnfollowing] = useState(false);
   const [mayPressBell] = useState(() => createPressLimit(BELL_LIMIT));
 
-  const changeFollow = (change: Change<string>, text: string) =>
-    change.mutateAsync(channelId).then(() => addToast({ message: t(`${texts}.${text}`) }), ignore);
+  const followOnce = useOneAtATime();
+
+  const changeFollow = async (change: Change<string>, text: string) => {
+    await change.mutateAsync(channelId);
+    addToast({ message: t(`${texts}.${text}`) });
+  };
 
   const leaveFor = (screen: NavigationRequest) => {
     options.handleResetScreenDismiss?.();
@@ -68,23 +72,25 @@ export function useChannelActions(options: Options) {
   const handlers = useStableHandlers({
     leaveFor,
     async handleFollow() {
-      if (follow.isPending || unfollow.isPending || !(await gate.onCheckLoginUser())) return;
-      const { isFollow, isHidden } = getContent();
-      if (isHidden) return;
-      if (isFollow) setIsUnfollowing(true);
-      else void changeFollow(follow, 'followSuccessToastMsg');
+      if (!(await gate.onCheckLoginUser())) return;
+      void followOnce(async () => {
+        const { isFollow, isHidden } = getContent();
+        if (isHidden) return;
+        if (isFollow) setIsUnfollowing(true);
+        else await changeFollow(follow, 'followSuccessToastMsg');
+      });
     },
     /** Answers whether the like changes. */
     async handleLike() {
       if (like.isPending || unlike.isPending || !(await gate.onCheckLoginUser())) return false;
       const { isLike, idx } = getContent();
-      (isLike ? unlike : like).mutateAsync(idx).catch(ignore);
+      (isLike ? unlike : like).mutate(idx);
       return true;
     },
     async handleAlarm() {
       if (notify.isPending || !(await gate.onCheckLoginUser())) return;
       if (!mayPressBell(Date.now())) addToast({ message: t('vod.settingAlarmAgainTryToastMsg') });
-      else notify.mutateAsync({ channelId, isNotifyBan: !getContent().isNotifyBan }).catch(ignore);
+      else notify.mutate({ channelId, isNotifyBan: !getContent().isNotifyBan });
     },
     handleChannelInfoPress: (channelId: string, channelProfile?: string, channelNickname?: string) =>
       leaveFor({
@@ -118,7 +124,7 @@ export function useChannelActions(options: Options) {
         buttonType="b"
         noButtonTitle={t('common.noButtonTitle')}
         yesButtonTitle={t('common.yesButtonTitle')}
-        onConfirm={() => void changeFollow(unfollow, 'followCancelCompleteToastMsg')}
+        onConfirm={() => void followOnce(() => changeFollow(unfollow, 'followCancelCompleteToastMsg'))}
         onClose={() => setIsUnfollowing(false)}
       />
     ),

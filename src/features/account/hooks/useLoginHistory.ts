@@ -6,9 +6,10 @@ export function useLoginHistory() {
   const client = useQueryClient();
   const { data, isLoading } = useGetLoginHistory();
   const { mutate } = usePostLogoutDevice({
-    onSuccess() {
-      void client.invalidateQueries({ queryKey: ['login-history'] });
+    /** The button is there until the list has come anew. */
+    async onSuccess() {
       void client.invalidateQueries({ queryKey: ['member'] });
+      await client.invalidateQueries({ queryKey: ['login-history'] });
     },
     onError: (error) => console.error('logoutDevice error', String(error)),
   });

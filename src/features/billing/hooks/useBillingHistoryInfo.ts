@@ -1,9 +1,10 @@
 import { useGetChannelList } from '@/api/queries/ownChannels';
 import { useBillingHistoryAction, useBillingHistoryState } from '@/stores/useBillingHistoryStore';
+import { allDays } from './allDays';
 import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from './billingQueries';
 
 /** All there ever was. */
-const everything = { limit: 10, page: 1, startDate: '1999-04-11', endDate: '2099-04-11' };
+const everything = { limit: 10, page: 1, ...allDays };
 
 interface PagedList {
   hasNextPage: boolean;

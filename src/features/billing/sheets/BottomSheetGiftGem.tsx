@@ -14,7 +14,6 @@ import { Switch } from '@/design/Switch';
 import { Text } from '@/design/Text';
 import { useToast } from '@/design/toast/useToast';
 import { EmoticonPanel, EmoticonToggle, useEmoticonInputGem } from '@/features/chat/chatInput';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
@@ -70,8 +69,7 @@ export function BottomSheetGiftGem({
     if (!hasMessage) onChatInputClear();
   }, [hasMessage, onChatInputClear]);
 
-  const oneAtATime = useOneAtATime();
-  const { mutateAsync, isPending } = usePostGiftGemMutation({
+  const { mutate, isPending } = usePostGiftGemMutation({
     onSuccess({ code = '' }) {
       if (code.startsWith('ITE') && code !== FORBIDDEN_WORDS) {
         addToast({ message: t('itembilling.purchaseProcessingError') });
@@ -101,8 +99,7 @@ export function BottomSheetGiftGem({
     if (!isCovered) onGemChargeSheetShow();
     else {
       const message = hasMessage ? input.chatValueRef.current : '';
-      const gift = { toChannelId: streamerChannelId, gemCount: Number(amount), message };
-      void oneAtATime(() => mutateAsync(gift));
+      mutate({ toChannelId: streamerChannelId, gemCount: Number(amount), message });
     }
   }
 

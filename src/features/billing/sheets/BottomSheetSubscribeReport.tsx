@@ -71,12 +71,15 @@ export function BottomSheetSubscribeReport({
   const later = useLater();
   const [form, setForm] = useState(empty);
   const [answer, setAnswer] = useState<{ text: string; isFiled: boolean }>();
+  /** The button still takes presses while the sheet leaves. */
+  const isDone = useRef(false);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const oneAtATime = useOneAtATime();
   const { mutateAsync } = usePostItemSubscribeReportMutation({
     onSuccess({ code }) {
       keyboard.dismiss();
+      isDone.current = true;
       const isRepeated = code === ALREADY_REPORTED;
       const text = t(isRepeated ? 'itembilling.reportHasAlreadyBeenFiled' : 'itembilling.reportHasBeenFiled');
       setAnswer({ text, isFiled: true });
@@ -91,6 +94,7 @@ export function BottomSheetSubscribeReport({
 
   const handlers = useStableHandlers({
     onDismiss() {
+      isDone.current = false;
       setForm(empty);
       setAnswer(undefined);
     },
@@ -102,7 +106,7 @@ export function BottomSheetSubscribeReport({
     text: t('itembilling.reportAction'),
     disabled: reportType === undefined || reportReasonIdx === undefined || (isOthers && !content),
     onPress() {
-      if (reportType === undefined || reportReasonIdx === undefined) return;
+      if (reportType === undefined || reportReasonIdx === undefined || isDone.current) return;
       const report = {
         fromReportChannelNickName: channelId,
         toReportChannelId: subChannelId,

@@ -9,10 +9,10 @@ export function useChannelIntro() {
   const { t } = useTranslation();
   const kept = useUserStore(({ channel }) => channel?.channelMessage ?? '');
   const { form, onChange } = useForm({ channelMessage: { ...emptyField, value: kept } });
-  const endEditing = useEndEditing();
+  const { endEditing, isEditing } = useEndEditing();
   const channelMessage = form.channelMessage.value;
 
-  const { mutate, isPending } = usePatchChannelInfo({
+  const { mutate } = usePatchChannelInfo({
     onSuccess() {
       const { channel, setChannel } = useUserStore.getState();
       if (channel) setChannel({ ...channel, channelMessage });
@@ -25,7 +25,7 @@ export function useChannelIntro() {
     form,
     onChannelMessageChange: (value: string) => onChange({ name: 'channelMessage', value }),
     onSave() {
-      if (!isPending) mutate({ channelMessage });
+      if (isEditing()) mutate({ channelMessage });
     },
     isDisabledSaveButton: !channelMessage,
   };

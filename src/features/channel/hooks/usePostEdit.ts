@@ -1,10 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useCreatePost, useEditPost } from '@/api/queries/community';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
 import type { SheetRow } from '@/components/sheets/BottomSheetRows';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoCamera, IcoImage } from '@/design/icons';
+import { useToast } from '@/design/toast/useToast';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useImagePicker } from '@/hooks/useImagePicker';
 import type { DirectRoutes } from '@/navigation/routes';
@@ -12,7 +15,11 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import type { PickerResult } from '@/platform/imagePicker/types';
 import { keyboard } from '@/platform/keyboard';
 import { toPictureFile } from '@/platform/upload/toPictureFile';
+import { useUserStore } from '@/stores/useUserStore';
+import { postDrafts } from '../state/postDrafts';
 import { useEndEditing } from './useEndEditing';
+
+const getWriter = () => useUserStore.getState().channel?.channelId;
 
 /** A new post, or the one that the route brings. */
 export function usePostEdit() {
@@ -20,8 +27,12 @@ export function usePostEdit() {
   const client = useQueryClient();
   const { data: post, isAnotherPinnedPost = false } =
     useStackNavigation<typeof DirectRoutes.CHANNEL_POST_EDIT>().route.params ?? {};
-  const endEditing = useEndEditing();
-  const { form, onChange } = useForm({ content: { ...emptyField, value: post?.content ?? '' } });
+  const { endEditing, isEditing } = useEndEditing();
+  const { addToast } = useToast();
+  const [writer] = useState(getWriter);
+  const draft = `${writer} ${post?.postIdx ?? ''}`;
+  const value = postDrafts.get(draft) ?? post?.content ?? '';
+  const { form, onChange } = useForm({ content: { ...emptyField, value } });
   const [isFixed, setIsFixed] = useState(post?.isFixed ?? false);
   const [isPinAlert, setIsPinAlert] = useState(false);
   /** The post's own picture, as long as it may stay. */
@@ -34,16 +45,22 @@ export function usePostEdit() {
     await client.invalidateQueries({ queryKey: ['channel-post'] });
     endEditing(t('channeledit.toastCreatePostText'));
   };
-  const create = useCreatePost({
-    onSuccess,
-    onError: (error) => console.error('createPost error', String(error)),
-  });
-  const edit = useEditPost({
-    onSuccess,
-    onError: (error) => console.error('editPost error', String(error)),
-  });
+  const tellOf = (name: string) => (error: ApiFailure) => {
+    console.error(name, String(error));
+    addToast({ message: toFailureText(error) });
+  };
+  const create = useCreatePost({ onSuccess, onError: tellOf('createPost error') });
+  const edit = useEditPost({ onSuccess, onError: tellOf('editPost error') });
   const isPending = create.isPending || edit.isPending;
   const content = form.content.value;
+
+  const keepDraft = useEffectEvent(() => {
+    if (getWriter() !== writer) postDrafts.set(draft, content);
+  });
+  useEffect(() => {
+    postDrafts.delete(draft);
+    return () => keepDraft();
+  }, [draft]);
 
   /** After a way back the sheet still offers the other source. */
   const closeAfter = (result: PickerResult | null) => {
@@ -67,7 +84,7 @@ export function usePostEdit() {
     onPostContentChange: (value: string) => onChange({ name: 'content', value }),
     isDisabledSaveButton: !content || isPending,
     onSave() {
-      if (isPending) return;
+      if (!isEditing()) return;
       const file = image ? toPictureFile(image) : undefined;
       if (!post) create.mutate({ isFixed, content, file });
       else edit.mutate({ postIdx: post.postIdx, isFixed, content, file: file ?? (attached ? undefined : null) });

@@ -11,7 +11,7 @@ import { useEndEditing } from './useEndEditing';
 export function useSocialLink(socialPlatform: SocialPlatformLink) {
   const { t } = useTranslation();
   const client = useQueryClient();
-  const endEditing = useEndEditing();
+  const { endEditing, isEditing } = useEndEditing();
   const { data } = useGetChannelInfo();
   const { title, url: CONST_URL } = SOCIAL_LINKS.find(({ key }) => key === socialPlatform)!;
   const savedLink = data?.socialLinkList.find((link) => link.socialPlatform === socialPlatform)?.socialLink;
@@ -42,10 +42,10 @@ export function useSocialLink(socialPlatform: SocialPlatformLink) {
     isDisabledSaveButton: socialLink === CONST_URL,
     onReset: () => onChange({ name: 'socialLink', value: CONST_URL }),
     onSave() {
-      if (!isPending) put.mutate({ socialLink, socialPlatform });
+      if (!isPending && isEditing()) put.mutate({ socialLink, socialPlatform });
     },
     onDelete() {
-      if (!isPending) remove.mutate(socialPlatform);
+      if (!isPending && isEditing()) remove.mutate(socialPlatform);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { getFreshToken } from '@/api/http/getFreshToken';
 import { DeviceInfo } from '@/platform/device';
 import { dropAccessToken } from '@/stores/sessionTokens';
+import { announceTokenReplacement } from '@/stores/tokenReplacement';
 import { useUserStore } from '@/stores/useUserStore';
 import { RelayRefusal } from '../relay/RelayRefusal';
 import type { RelayCredentials } from '../relay/protocol';
@@ -22,15 +23,17 @@ async function getCredentials(): Promise<RelayCredentials | undefined> {
 export async function presentMember(
   present: (credentials: RelayCredentials) => Promise<void>,
 ): Promise<'accepted' | 'refused' | 'unknown'> {
+  let refused = '';
   for (const isRenewed of [false, true]) {
     const credentials = await getCredentials();
     if (!credentials) return 'unknown';
     try {
       await present(credentials);
+      if (refused) announceTokenReplacement(refused);
       return 'accepted';
     } catch (error) {
       if (!(error instanceof RelayRefusal) || error.result !== NOT_SIGNED_IN) throw error;
-      if (!isRenewed) await dropAccessToken(credentials.token);
+      if (!isRenewed) await dropAccessToken((refused = credentials.token));
     }
   }
   return 'refused';

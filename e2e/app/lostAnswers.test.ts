@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import type { RunningService } from '@service/server';
+import { sendSignal } from '../sendSignal';
+import { openSignIn, signIn } from '../signIn';
+import { expect, test } from '../test';
+
+const GIFT = '/item/gem/gift-gem';
+const POST = '/channel/post';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function enter(page: Page, member: string) {
+  await page.goto('/auth');
+  await openSignIn(page);
+  await signIn(page, `${member}@kivo.test`);
+  await page.getByRole('tab', { name: 'My' }).waitFor();
+}
+
+async function openGift(page: Page, service: RunningService) {
+  service.control.setGems({ email: 'tom@kivo.test', gems: 100 });
+  await enter(page, 'tom');
+  const card = page.getByRole('link', { name: 'Rainy piano, requests until the candles are out', includeHidden: true });
+  await card.first().click();
+  await press(page, 'Gift gems');
+  await page.getByPlaceholder('Enter Gems to Gift').fill('10');
+}
+
+async function openPostEditor(page: Page) {
+  await page.getByRole('tab', { name: 'My' }).click();
+  await press(page, 'Edit Channel Info');
+  await press(page, 'Community');
+  await press(page, 'Submit Post');
+}
+
+const sentTimes = ({ control }: RunningService, path: string) =>
+  control.requests({ path }).filter(({ method }) => method === 'POST').length;
+
+test('a gift whose answer is lost takes the gems once, however often it is pressed for', async ({ page, service }) => {
+  await openGift(page, service);
+  /** The first question comes before the gift, the others ask what became of it. */
+  let questions = 0;
+  let isLineLost = true;
+  await page.route('**/billing/list/gem-gift?*', (route) =>
+    questions++ > 0 && isLineLost ? route.abort() : route.fallback(),
+  );
+  service.control.loseAnswer({ path: GIFT });
+  await page.getByRole('button', { name: 'Send Gift' }).dblclick();
+  const noLine = page.getByRole('status').getByText('Please check your network connection.');
+  await expect(noLine).toBeVisible();
+
+  const amount = page.getByPlaceholder('Enter Gems to Gift');
+  await press(page, 'Close');
+  await expect(amount).toBeHidden();
+  await press(page, 'Gift gems');
+  await amount.fill('20');
+  await expect(page.getByRole('button', { name: 'Send Gift' })).toBeHidden();
+
+  isLineLost = false;
+  await expect(page.getByText('You have sent your support.')).toBeVisible();
+  await expect(noLine).toBeHidden();
+  expect(sentTimes(service, GIFT)).toBe(1);
+  expect(service.world.members.get(service.world.channels.get('tom')!.userNumber)!.gems).toBe(90);
+});
+
+test('a post whose answer is lost is published once', async ({ page, service }) => {
+  await enter(page, 'ann');
+  await openPostEditor(page);
+  const text = page.getByRole('textbox', { name: 'Post' });
+  await text.fill('Soup is ready\nCome by');
+  service.control.loseAnswer({ path: POST, method: 'POST' });
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(page.getByText('Your post has been uploaded.')).toBeVisible();
+  await expect(text).toBeHidden();
+  await expect(page.getByText('Soup is ready')).toBeVisible();
+  expect(sentTimes(service, POST)).toBe(1);
+});
+
+test('a token that the server ends before its time stops neither a gift nor a post', async ({ page, service }) => {
+  await openGift(page, service);
+  service.control.expireTokens();
+  await press(page, 'Send Gift');
+  await expect(page.getByText('You have sent your support.')).toBeVisible();
+  expect(service.world.gifts.at(-1)).toMatchObject({ from: 'tom', gems: 10 });
+
+  await page.goto('/');
+  await openPostEditor(page);
+  await page.getByRole('textbox', { name: 'Post' }).fill(' ');
+  service.control.expireTokens();
+  await press(page, 'Save');
+  await expect(page.getByText('Your post has been uploaded.')).toBeVisible();
+});
+
+test('a post that was refused since the session had ended is there again after the sign-in', async ({
+  page,
+  service,
+}) => {
+  await enter(page, 'ann');
+  await openPostEditor(page);
+  const text = page.getByRole('textbox', { name: 'Post' });
+  await text.fill('Soup is ready');
+  service.control.refuse({ path: POST, method: 'POST', code: 'API1006' });
+  await press(page, 'Save');
+  await expect(page.getByRole('status').first()).toBeVisible();
+
+  const signInAgain = page.getByRole('button', { name: 'Sign In' });
+  await expect(async () => {
+    await sendSignal(page, { type: 'back' });
+    await expect(signInAgain).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await signInAgain.click();
+  await openSignIn(page);
+  await signIn(page, 'ann@kivo.test');
+  await openPostEditor(page);
+  await expect(text).toHaveValue('Soup is ready');
+});

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useToast } from '@/design/toast/useToast';
+import { useWaitingWrites } from '@/stores/useWaitingWrites';
+
+/** Says why something that was sent takes so long, for as long as there is no line to ask for it. */
+export function useLineNotice() {
+  const { t } = useTranslation();
+  const { addToast, removeToast } = useToast();
+  const isWaiting = useWaitingWrites(({ count }) => count > 0);
+  const message = t('membership.problem');
+
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const id = addToast({ message, isAutoClose: false });
+    return () => removeToast(id);
+  }, [isWaiting, message, addToast, removeToast]);
+}

@@ -1,0 +1,25 @@
+import type { GemGift } from '@/api/endpoints/Item';
+import { Item } from '@/api/endpoints/Item';
+import { List } from '@/api/endpoints/List';
+import type { ItemPolicyResult } from '@/api/records/items';
+import { settleWrite } from '@/api/settleWrite';
+import { useUserStore } from '@/stores/useUserStore';
+import { allDays } from './allDays';
+
+const SENT: ItemPolicyResult = { statusCode: 200, code: '', message: '' };
+
+/** Takes the gems once, also when the answer is lost: the member's list of gifts then tells whether they were given. */
+export async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
+  const chnnlNo = useUserStore.getState().channel?.channelId;
+  const readGifts = () => List.getGemGiftList({ ...allDays, limit: 1, chnnlNo });
+  const before = await readGifts();
+  return settleWrite({
+    send: () => Item.postGiftGem(gift),
+    async findOut() {
+      const { total, data } = await readGifts();
+      const [latest] = data;
+      const isGiven = latest?.rchnnlNo === gift.toChannelId && latest.rgemCnt === gift.gemCount;
+      return total > before.total && isGiven ? SENT : undefined;
+    },
+  });
+}
