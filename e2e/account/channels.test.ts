@@ -1,5 +1,7 @@
+import { pressInView } from '../pressInView';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
+import { openMyTab } from './openMyTab';
 
 /** The channel for which an access token was made. */
 const channelOf = (authorization = '') =>
@@ -37,4 +39,30 @@ test('a suspended channel can not be switched to, and says why', async ({ page }
   await expect(page.getByText('Your channel has been suspended.')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('radio', { name: /^Bob/ }).first()).toBeChecked();
+});
+
+test('a channel switched to or created is the one that speaks, though no answer came', async ({ page, service }) => {
+  const { control } = service;
+  await openMyTab(page, 'tom@kivo.test');
+  await page.getByRole('button', { name: 'Switch Channel' }).click();
+  await pressInView(page.getByRole('button', { name: 'Create a Channel' }));
+
+  // Nor does one come to the first two questions for the name.
+  control.loseAnswer({ path: '/channel/check-channelid', times: 2 });
+  control.loseAnswer({ path: '/member/channel', method: 'POST' });
+  const save = page.getByRole('button', { name: 'Save' });
+  await page.getByPlaceholder('Channel ID').fill('tomtwo');
+  await save.click();
+  await expect(page.getByText('Please check your network connection.')).toBeVisible();
+  await save.click();
+  await page.getByPlaceholder('Nickname').fill('Tom_Two');
+  await save.click();
+  await expect(page.getByText('You have changed to Tom_Two.')).toBeVisible({ timeout: 15_000 });
+
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: 'Switch Channel' }).click();
+  control.loseAnswer({ path: '/member/channel/switch' });
+  await page.getByRole('radio', { name: /@tom\b/ }).click();
+  await expect(page.getByText('You have changed to Tom.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('@tom', { exact: true })).toHaveCount(1);
 });

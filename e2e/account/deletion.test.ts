@@ -10,12 +10,16 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const deletions = ({ control }: RunningService) =>
   control.requests({ path: '/member/channel' }).filter(({ method }) => method === 'DELETE');
 
-/** As ann's second channel, up to the step that asks for a proof. */
-async function agreeToDeletion(page: Page) {
+async function becomeAnnSings(page: Page) {
   await openMyTab(page, 'ann@kivo.test');
   await press(page, 'Switch Channel');
   await page.getByRole('radio', { name: /Ann_Sings/ }).click();
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();
+}
+
+/** As ann's second channel, up to the step that asks for a proof. */
+async function agreeToDeletion(page: Page) {
+  await becomeAnnSings(page);
   await press(page, 'Switch Channel');
   // A press that meets a screen on its way in goes nowhere.
   await expect(async () => {
@@ -58,4 +62,39 @@ test("a member of a provider deletes a channel with the provider's account, and 
   await expect(page.getByText('The channel has been deleted.')).toBeVisible();
   expect(service.world.channels.get('annsings')!.status).toBe('CHANNEL_STATUS_INACTIVE');
   expect(deletions(service)).toHaveLength(1);
+});
+
+test('a channel that was deleted on one device no longer speaks or gives on the other', async ({
+  page,
+  browser,
+  baseURL,
+  service,
+}) => {
+  // Two members' ways through the account.
+  test.slow();
+  service.control.setGems({ email: 'ann@kivo.test', gems: 100 });
+  await becomeAnnSings(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('link', { name: /^Rainy piano/ }).first().click();
+  await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'annsings' }]);
+
+  const other = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
+  await agreeToDeletion(other);
+  await other.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
+  await press(other, 'OK');
+  await expect(other.getByText('The channel has been deleted.')).toBeVisible();
+  await other.close();
+
+  await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'ann' }]);
+  await press(page, 'Gift gems');
+  await page.getByPlaceholder('Enter Gems to Gift').fill('10');
+  await press(page, 'Send Gift');
+  await expect(page.getByText('You have sent your support.')).toBeVisible();
+  expect(service.world.gifts.at(-1)).toMatchObject({ from: 'ann', to: 'cleo', gems: 10 });
+  const channel = () => page.evaluate(() => JSON.parse(localStorage.getItem('user-store')!).state.channel.channelId);
+  expect(await channel()).toBe('ann');
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByText('@ann', { exact: true })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { openScene } from '../mount/openScene';
 import { pressInView } from '../pressInView';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
+import { openMyTab } from './openMyTab';
 
 test('a device that is signed out from another one is out at its next request', async ({ page, browser, baseURL }) => {
   const other = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
@@ -23,4 +24,23 @@ test('a device that is signed out from another one is out at its next request', 
   await other.getByRole('button', { name: 'Switch Channel' }).click();
   await expect(other.getByText('You need to Sign In first', { exact: false })).toBeInViewport();
   await other.close();
+});
+
+test('a tab begins anew when its member changes the channel, or goes, in another tab', async ({ page, context }) => {
+  await openMyTab(page, 'ann@kivo.test');
+  const begun = page.getByRole('tab', { name: 'Home', selected: true });
+  await expect(begun).toHaveCount(0);
+  const second = await context.newPage();
+  await second.goto('/');
+  await second.getByRole('tab', { name: 'My' }).click();
+  await second.getByRole('button', { name: 'Switch Channel' }).click();
+  await second.getByRole('radio', { name: /Ann_Sings/ }).click();
+  await expect(begun).toBeVisible();
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByText('@annsings')).toBeVisible();
+
+  await second.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(begun).toBeVisible();
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByText('You need to Sign In first', { exact: false })).toBeVisible();
 });

@@ -44,9 +44,12 @@ test('a new address is proven, shown and kept, and signs the other devices out',
   // What is typed during the check was not checked.
   await code.fill(control.mails({ email: 'thomas@kivo.test' }).at(-1)!.code);
   control.slow({ path: '/member/verification/check/change', milliseconds: 700 });
+  // The server has accepted the code, and then the address, but no answer comes.
+  control.loseAnswer({ path: '/member/verification/check/change' });
+  control.loseAnswer({ path: '/member/me', method: 'PATCH' });
   await press(page, 'Save');
   await email.fill('someone@kivo.test');
-  await expect(page.getByText('The email has been changed.')).toBeVisible();
+  await expect(page.getByText('The email has been changed.')).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText('tho***@kivo.test')).toBeVisible();
 
   expect((await other.get('/member/me')).body).toMatchObject({ code: 'API1006' });

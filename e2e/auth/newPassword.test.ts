@@ -28,6 +28,8 @@ test('a forgotten password is replaced, once, by one that keeps to the rules', a
   await page.getByPlaceholder('Verification Code').fill(code(service));
   await press(page, 'Continue');
 
+  // The sign-in beneath has such a field too.
+  await expect(page.getByText('You will be signed out from all devices', { exact: false })).toBeInViewport();
   const password = page.getByPlaceholder('Enter password').last();
   const save = page.getByRole('button', { name: 'Save' });
   for (const [text, isAllowed] of [['Abcdef1!', false], ['Xbobby1!', false], ['Fedcba1!', true]] as const) {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { pressInView } from '../pressInView';
 import { expect, test } from '../test';
 import { openProvider, signInAs } from './signInAs';
-import { fillInBirth, goOn, nameChannel, proveAddress } from './signUpSteps';
+import { fillInBirth, goOn, nameChannel, openSignUp, proveAddress } from './signUpSteps';
 
 const google = 'Continue with Google';
 const apple = 'Continue with Apple';
@@ -102,7 +102,7 @@ test('a sign-up with a provider that was given up leaves nothing to the next one
     if (!(await signUp.isVisible())) await page.getByRole('button', { name: 'Back' }).click({ timeout: 1000 });
     await expect(signUp).toBeVisible({ timeout: 1000 });
   }).toPass();
-  await signUp.click();
+  await openSignUp(page);
   await passBirth(page);
   await proveAddress(page, service, 'plain@kivo.test');
   await goOn(page);
@@ -127,3 +127,18 @@ test('who hides the address from us proves another, and needs no password', asyn
     socialToken: expect.any(String),
   });
 });
+
+for (const [button, end] of [
+  [google, 'You are now signed in.'],
+  // What this provider gives serves once.
+  [apple, 'You already have signed up for KIVO.'],
+] as const) {
+  test(`a sign-up whose answer is lost leads on: ${button}`, async ({ page, service }) => {
+    await page.goto('/auth');
+    await signInAs(page, button, /^Somebody new\s*new/);
+    await passBirth(page);
+    service.control.loseAnswer({ path: '/member/auth/social/sign-up' });
+    await nameChannel(page, 'newhere', 'New_Here');
+    await expect(page.getByText(end)).toBeVisible({ timeout: 15_000 });
+  });
+}

@@ -42,6 +42,17 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();
 });
 
+test('a sign-up whose answer is lost ends as one that was answered', async ({ page, service }) => {
+  test.slow();
+  await page.goto('/auth');
+  await signUpToChannel(page, service, 'nina@kivo.test');
+  service.control.loseAnswer({ path: '/member/auth/sign-up' });
+  await nameChannel(page, 'nina', 'Nina');
+  await expect(page.getByText('You are now signed in.')).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByText('@nina')).toBeVisible();
+});
+
 test('the age limit ends on the sixteenth birthday, and a day must exist', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 2, 14, 9) });
   await page.goto('/auth');

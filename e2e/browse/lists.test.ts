@@ -5,7 +5,7 @@ import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
 import { watchPlaylists } from '../watchPlaylists';
 
-const openTab = async (page: Page, name: 'Home' | 'Live' | 'Video' | 'Category') =>
+const openTab = async (page: Page, name: 'Home' | 'Live' | 'Video' | 'Category' | 'My') =>
   page.getByRole('tab', { name, exact: true }).click();
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -155,6 +155,20 @@ test('a channel that is not interesting leaves every list, and comes back', asyn
   await undo.first().click();
   await expect(undo).toHaveCount(0);
   expect(posted()).toEqual(['POST', 'DELETE']);
+});
+
+test('the menu of a card leads a later sign-in nowhere, once it is closed', async ({ page }) => {
+  await page.goto('/');
+  await openTab(page, 'Live');
+  await button(page, 'More').first().click();
+  await expect(page.getByText('Not Interested')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Not Interested')).toBeHidden();
+  await openTab(page, 'My');
+  await button(page, 'Sign In').click();
+  await openSignIn(page);
+  await signIn(page, 'tom@kivo.test');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
 test('a card is reported as what it is, and a refused report keeps its text', async ({ page, service }) => {

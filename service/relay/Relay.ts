@@ -132,6 +132,12 @@ export class Relay {
     concerned.forEach((session) => session.tellBan(1));
   }
 
+  /** Lets a member go on under another of their channels, wherever they are. */
+  changeViewer(viewerId: string, next: string) {
+    const concerned = [...this.sessions].filter((session) => session.viewerId === viewerId);
+    concerned.forEach((session) => session.goOnAs(next));
+  }
+
   /** Tells a device that its member was signed out, and takes it for a visitor from now on. */
   signOut(clientId: string) {
     const concerned = [...this.sessions].filter((session) => session.clientId === clientId);

@@ -88,6 +88,14 @@ export class Session {
     this.viewerId = '';
   }
 
+  /** Stays in the room as somebody else, or as a visitor, unless the room is closed to them. */
+  goOnAs(viewerId: string) {
+    this.viewerId = viewerId;
+    if (!this.room || !viewerId) return;
+    if (this.room.isClosedTo(viewerId)) this.putOut();
+    else this.welcome(this.room);
+  }
+
   /** Ends a connection on which nobody has answered since the last call. */
   checkAlive() {
     if (!this.wasHeard) return this.drop();
@@ -121,11 +129,8 @@ export class Session {
   private changeToken(request: Request<'changeToken'>) {
     const viewerId = this.relay.identify(request.token);
     if (viewerId === undefined) return this.answer(request, -2003);
-    this.viewerId = viewerId;
     this.answer(request, 0);
-    if (!this.room || !viewerId) return;
-    if (this.room.isClosedTo(viewerId)) this.putOut();
-    else this.welcome(this.room);
+    this.goOnAs(viewerId);
   }
 
   /** Tells a viewer who they are here: their application learns from it whether they manage the channel. */

@@ -181,8 +181,9 @@ describe('a new password, account or address', () => {
 });
 
 it('switches, creates and deletes channels, each time with tokens for the new one', async () => {
-  const phone = new TestClient(service);
+  const [phone, tablet] = [new TestClient(service), new TestClient(service, 'device-2')];
   await phone.signIn('ann');
+  await tablet.signIn('ann');
   const act = async (method: 'POST' | 'DELETE', path: string, payload?: object) => {
     const { body } = await phone.ask<{ accessToken: string; code?: string }>(method, path, payload);
     phone.token = body.accessToken ?? phone.token;
@@ -194,5 +195,7 @@ it('switches, creates and deletes channels, each time with tokens for the new on
   expect(await act('POST', '/member/channel', { channelId: 'annwalks', nickname: 'Ann_Walks' })).toBe('annwalks');
   expect(await act('DELETE', '/member/channel')).toBe('CHA30021');
   await act('POST', '/member/channel/switch', { channelId: 'annsings' });
+  await tablet.post('/member/channel/switch', { channelId: 'annsings' });
   expect(await act('DELETE', '/member/channel')).toBe('ann');
+  expect((await tablet.get('/member/me')).body).toMatchObject({ channel: { channelId: 'ann' } });
 });

@@ -11,7 +11,7 @@ import { readPaging, toHistoryPage } from '../http/paging';
 import { membersOnly } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import { PAYMENT_DONE } from '../website/returnPages';
-import { addNews, getChannel, ownChannels } from '../world/channels';
+import { addNews, getChannel, isActive, ownChannels } from '../world/channels';
 import { checkGems, chatMonthsOf, isKnownTransaction, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
 import { currencyOf, signOf } from '../world/prices';
 import { Refusal } from '../world/Refusal';
@@ -42,7 +42,7 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
       itemNo,
       itemNmKo: `젬 ${gems}개`,
       itemNmEn: `${gems} Gems`,
-      itemNmTh: `${gems} เจม`,
+      itemNmTh: `${gems} Gem`,
       itemNmChg: `${gems} 宝石`,
       itemNmChb: `${gems} 寶石`,
       gemCnt: gems,
@@ -53,10 +53,13 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
     return { item, currency: signOf(currency) };
   });
 
-  /** Only what the store knows counts. A purchase goes to the channel that bought it, whichever the member uses now. */
+  /**
+   * Only what the store knows counts. A purchase goes to the channel that bought it, whichever the member uses now, unless
+   * that one has been deleted since.
+   */
   for (const store of ['apple', 'google']) {
     api.post(`/billing/payment/inApp/${store}`, (request): PaymentResult => {
-      const { userNumber } = membersOnly(request).member;
+      const { member, channel } = membersOnly(request);
       const { payment, service } = read(request.body, {
         payment: group({ transactionReceipt: written(20_000), transactionId: written(200) }),
         service: group({ chnnlNo: text, rchnnlNo: text }),
@@ -66,9 +69,9 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
       const { transactionId, price, currency } = purchase;
       if (isKnownTransaction(world, transactionId)) return { result: 0, msg: '' };
       const { channelId } = getChannel(world, service.rchnnlNo);
-      const viewerId = service.chnnlNo;
-      const isOwn = ownChannels(world, userNumber).some((channel) => channel.channelId === viewerId);
-      if (!isOwn) return { result: 1, msg: 'Somebody else bought this.' };
+      const buyer = ownChannels(world, member.userNumber).find((own) => own.channelId === service.chnnlNo);
+      if (!buyer) return { result: 1, msg: 'Somebody else bought this.' };
+      const viewerId = (isActive(buyer) ? buyer : channel).channelId;
       const subscription = subscribe(world, {
         from: viewerId,
         to: channelId,

@@ -50,6 +50,18 @@ it('grants a subscription once for each store transaction, and lets it be hidden
   expect((await relation()).isSubscriber).toBe(false);
 });
 
+it('gives a purchase of a channel that was deleted meanwhile to the one that the member has now', async () => {
+  const ann = new TestClient(service, 'device-2');
+  await ann.signIn('ann');
+  ann.token = (await ann.post<{ accessToken: string }>('/member/channel/switch', { channelId: 'annsings' })).body.accessToken;
+  const order = { account: 'phone', productId: 'subscription', requestId: '', price: 169, currency: 'THB' as const };
+  const payment = service.world.store.buy(order);
+  await ann.ask('DELETE', '/member/channel');
+  const sent = { payment, service: { chnnlNo: 'annsings', rchnnlNo: 'wei' } };
+  expect((await ann.post<PaymentResult>('/billing/payment/inApp/google', sent)).body.result).toBe(0);
+  expect(toViewerInfo(service.world, 'wei', 'ann').subscribeMonth).toBe(0);
+});
+
 it('books gems when they are paid, once, and confirms them to who asks', async () => {
   const gems = async () => (await bob.get('/item/gem/possess-gem')).body.totalGem;
   const check = async (orderNo: string) => (await bob.post('/billing/payment/gem/check', { orderNo })).status;

@@ -36,7 +36,7 @@ const socialPlatform = oneOf<SocialPlatformLink>('YOUTUBE', 'FACEBOOK', 'INSTAGR
 
 /** The member's own channels, and the lists that belong to the current one. */
 export const ownChannelRoutes: Routes = (api, service) => {
-  const { world } = service;
+  const { world, relay } = service;
 
   const lastCreatedAt = (channels: Channel[]) => Math.max(...channels.map(({ createdAt }) => createdAt));
 
@@ -81,8 +81,11 @@ export const ownChannelRoutes: Routes = (api, service) => {
     const rest = ownChannels(world, member.userNumber).filter((other) => other !== channel && isActive(other));
     const isOld = world.now() - channel.createdAt >= REST_DAYS * DAY;
     if (!rest[0] || channel.isRepresentative || !isOld) throw new Refusal('CHA30021');
+    const next = rest.find(({ isRepresentative }) => isRepresentative) ?? rest[0];
     closeChannel(service, channel);
-    return switchTo(signedIn, rest.find(({ isRepresentative }) => isRepresentative) ?? rest[0], request.visitor);
+    world.sessions.leaveChannel(channel.channelId, next.channelId);
+    relay.changeViewer(channel.channelId, next.channelId);
+    return switchTo(signedIn, next, request.visitor);
   });
 
   /** Guests ask too and get an empty record. */

@@ -72,6 +72,11 @@ export class Sessions {
     return this.grant(session);
   }
 
+  /** Lets the member act through another channel on every device that acts through this one. Their tokens stay good. */
+  leaveChannel(channelId: string, next: string) {
+    for (const session of this.sessions.values()) if (session.channelId === channelId) session.channelId = next;
+  }
+
   /** The sign-in behind an access token; nothing when the token is not, or no longer, valid. */
   find(accessToken: string, client: Client): Session | undefined {
     const claims = this.read(accessToken, 'access');

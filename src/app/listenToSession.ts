@@ -1,3 +1,4 @@
+import { memberQuery } from '@/features/account/hooks/memberQueries';
 import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
 import { resumeLive } from '@/features/live/resumeLive';
 import { resumeVideo } from '@/features/vod/resumeVideo';
@@ -6,8 +7,10 @@ import { navigationRef } from '@/navigation/container';
 import { memberRoutes } from '@/navigation/memberRoutes';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
-import { onChannelSwitch, onSessionEnd, onSessionStart } from '@/stores/session';
+import { reloadWhenStored } from '@/platform/otherPages';
+import { onChannelSwitch, onOtherChannel, onSessionEnd, onSessionStart } from '@/stores/session';
 import { onTokenReplacement } from '@/stores/tokenReplacement';
+import { isStoredMemberOther, USER_STORE } from '@/stores/useUserStore';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
 
@@ -36,6 +39,8 @@ export function listenToSession() {
   onChannelSwitch(() => refreshForChannel(queryClient));
 
   onTokenReplacement(() => void queryClient.invalidateQueries());
+  onOtherChannel(() => void queryClient.prefetchQuery(memberQuery));
+  reloadWhenStored(USER_STORE, isStoredMemberOther);
 
   onSessionEnd(leaveMemberPage);
   onSessionEnd(() => void queryClient.invalidateQueries());

@@ -24,7 +24,8 @@ function createEvent<Details extends unknown[]>(name: string) {
 }
 
 const start = createEvent<[SignInResult]>('session start');
-const channelSwitch = createEvent<[ChannelSwitchResult]>('channel switch');
+const channelSwitch = createEvent<[Pick<ChannelSwitchResult, 'accessToken' | 'channel'>]>('channel switch');
+const otherChannel = createEvent<[]>('other channel');
 const end = createEvent<[]>('session end');
 
 /** Hears of every sign-in and sign-up, once the member and the tokens are kept. */
@@ -35,6 +36,10 @@ export const onChannelSwitch = channelSwitch.listen;
 
 /** For whoever has kept the new channel and its tokens. */
 export const announceChannelSwitch = channelSwitch.announce;
+
+/** Hears that the server knows the member by another channel than this device does. */
+export const onOtherChannel = otherChannel.listen;
+export const announceOtherChannel = otherChannel.announce;
 
 /** Hears that the member was signed out on this device, for whatever reason. */
 export const onSessionEnd = end.listen;

@@ -22,8 +22,10 @@ it('forgets the member at a sign-out that comes before the record was read', asy
   const reading = restart();
   await endSession();
   await reading;
-  const { userInfo, channel, wallet, lastLoginPlatform } = useUserStore.getState();
-  expect({ userInfo, channel, wallet, lastLoginPlatform }).toEqual({ wallet: 5, lastLoginPlatform: 'google' });
+  expect(JSON.parse(localStorage.getItem('user-store')!).state).toEqual({
+    lastLoginPlatform: 'google',
+    profileImgRefreshing: false,
+  });
 });
 
 it('empties what a new record does not have', async () => {

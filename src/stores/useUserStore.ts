@@ -4,6 +4,9 @@ import { useShallow } from 'zustand/react/shallow';
 import type { SocialPlatform, UserChannel, UserInfo } from '@/api/records/account';
 import { stateStorage } from '@/platform/storage';
 
+/** The key under which the member is stored. */
+export const USER_STORE = 'user-store';
+
 /** Long enough for every avatar on screen to notice. */
 const REFRESHING_TIME = 300;
 
@@ -28,6 +31,7 @@ interface UserState extends User {
   setWallet: (wallet: User['wallet']) => void;
   setLastLoginPlatform: (lastLoginPlatform: User['lastLoginPlatform']) => void;
   toggleProfileImgRefreshing: () => void;
+  /** Keeps the provider alone, for the next sign-in. */
   resetUserInfo: () => void;
 }
 
@@ -47,16 +51,25 @@ export const useUserStore = create<UserState>()(
         set({ profileImgRefreshing: true });
         setTimeout(() => set({ profileImgRefreshing: false }), REFRESHING_TIME);
       },
-      resetUserInfo: () => set({ userInfo: undefined, channel: undefined }),
+      resetUserInfo: () => set({ userInfo: undefined, channel: undefined, wallet: undefined }),
     }),
     {
-      name: 'user-store',
+      name: USER_STORE,
       storage: createJSONStorage(() => stateStorage),
       /** The application may have been closed while the flag was up. */
       merge: (stored, current) => ({ ...current, ...(stored as User), profileImgRefreshing: false }),
     },
   ),
 );
+
+/** Whether the stored record is of somebody else, or of nobody, while a member is signed in here. */
+export function isStoredMemberOther(text: string | null): boolean {
+  const { userInfo, channel } = useUserStore.getState();
+  const stored: User = text ? JSON.parse(text).state : {};
+  const isSame =
+    stored.userInfo?.userNumber === userInfo?.userNumber && stored.channel?.channelId === channel?.channelId;
+  return userInfo !== undefined && !isSame;
+}
 
 export const useIsSignedIn = () => useUserStore(({ userInfo }) => Boolean(userInfo));
 

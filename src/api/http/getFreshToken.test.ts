@@ -74,7 +74,7 @@ it('signs out, once, when the server refuses the renewal, and sends the requests
   expect(refreshes()).toHaveLength(1);
   expect(ended).toHaveBeenCalledTimes(1);
   const { userInfo, channel, wallet, lastLoginPlatform } = useUserStore.getState();
-  expect({ userInfo, channel, wallet, lastLoginPlatform }).toEqual({ wallet: 7, lastLoginPlatform: 'google' });
+  expect({ userInfo, channel, wallet, lastLoginPlatform }).toEqual({ lastLoginPlatform: 'google' });
   expect(await getRefreshToken()).toBeNull();
 });
 

@@ -1,7 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { useUserStore } from '@/stores/useUserStore';
 import { dashboard } from '../endpoints/dashboard';
+import { Member } from '../endpoints/Member';
 import { MemberChannel } from '../endpoints/MemberChannel';
 import type { Paging } from '../endpoints/Paging';
+import type { ChannelSwitchResult } from '../records/account';
+import { settleWrite } from '../settleWrite';
 import { createMutation } from './createMutation';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
@@ -39,9 +43,36 @@ export const useGetDashboardServiceTerms = (enabled: boolean) =>
   useQuery({ queryKey: ['getStreamServiceTerms'], queryFn: () => dashboard.GetStreamServiceTermsApi(), enabled });
 
 export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStreamServiceTermsAcceptApi);
-export const usePostSwitchChannel = createMutation(MemberChannel.postSwitchChannel);
-export const usePostChannel = createMutation(MemberChannel.postChannel);
-export const useDeleteChannel = createMutation(MemberChannel.deleteChannel);
+
+/**
+ * Sends what gives the member another channel. When the answer was lost, the member's record tells whether it was done; a
+ * switch to the channel that is current by then gives the tokens, since the server soon refuses those from before.
+ */
+const changeChannel = (send: () => Promise<ChannelSwitchResult>, isDone: (channelId: string) => boolean) =>
+  settleWrite({
+    send,
+    async findOut() {
+      const { channelId } = (await Member.GetMeInfo()).channel;
+      return isDone(channelId) ? MemberChannel.postSwitchChannel(channelId) : undefined;
+    },
+  });
+
+/** One at a time, whichever of the three. */
+const oneChange = { mutationKey: ['current-channel'] };
+
+export const usePostSwitchChannel = createMutation(
+  (wanted: string) => changeChannel(() => MemberChannel.postSwitchChannel(wanted), (current) => current === wanted),
+  oneChange,
+);
+export const usePostChannel = createMutation(
+  (wanted: { nickname: string; channelId: string }) =>
+    changeChannel(() => MemberChannel.postChannel(wanted), (current) => current === wanted.channelId),
+  oneChange,
+);
+export const useDeleteChannel = createMutation(() => {
+  const deleted = useUserStore.getState().channel?.channelId;
+  return changeChannel(MemberChannel.deleteChannel, (current) => current !== deleted);
+}, oneChange);
 export const usePatchChannelInfo = createMutation(MemberChannel.patchChannelInfo);
 export const usePutChannelSocialLink = createMutation(MemberChannel.putChannelSocialLink);
 export const useDeleteChannelSocialLink = createMutation(MemberChannel.deleteChannelSocialLink);

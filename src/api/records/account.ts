@@ -51,7 +51,7 @@ export interface ChannelSwitchResult extends TokenPair {
 export type SignInResult = ChannelSwitchResult;
 
 /** The provider's account belongs to no member yet. */
-interface NewSocialAccount {
+export interface NewSocialAccount {
   /** Sent back with the social sign-up. */
   socialToken: string;
   socialEmail?: string;

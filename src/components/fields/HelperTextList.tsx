@@ -28,11 +28,14 @@ const looks: Record<HelperTextStatus, { color: ColorKey; icon?: Drawing }> = {
   accent: { color: 'label/labelSecondary' },
 };
 
+/** Rules take more than one line each. */
+const RULE_PADDING = 3;
+
 function Line({ text, status = 'enabled', isStatus = false }: HelperTextItem) {
   const { color, icon } = looks[status];
   const role = useSpokenError(status, text);
   return (
-    <Row role={role} alignItems="center" gap={4}>
+    <Row role={role} alignItems="center" gap={4} paddingVertical={isStatus ? RULE_PADDING : 0}>
       {isStatus && icon && <Icon icon={icon} size={16} color={color} />}
       <Text type="body/b_sm_r_lhs" color={color} style={styles.text}>
         {text}

@@ -12,12 +12,9 @@ import { Chip } from '@/design/chips/Chip';
 import { formatBigNumberCount, toCount } from '@/design/format/numbers';
 import { IcoMoreSm, IcoVideoView } from '@/design/icons';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
-import { navigationRef } from '@/navigation/container';
-import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { passedOver } from '@/platform/focus';
 import type { ScreenMode } from '@/stores/useDeviceStyleStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
-import { useUserStore } from '@/stores/useUserStore';
 import type { CardSection } from './getThumbCommonSize';
 import { ThumbText } from './ThumbText';
 
@@ -79,16 +76,6 @@ function toShownTags(tags: CategoryTag[] | undefined, isAdult: boolean, adultNam
   return isAdult ? [...tags, { idx: tags.length, name: adultName }] : tags;
 }
 
-/** A sign-in that the menu asks for leads back to this very screen. */
-function rememberScreen() {
-  if (useUserStore.getState().userInfo) return;
-  useNavigationStore.getState().setHandleAuthSuccessStore({
-    destRoute: navigationRef.getCurrentRoute(),
-    paramsRoute: undefined,
-    onSuccessAuth: undefined,
-  });
-}
-
 export function ThumbInfo({
   section = 'swipe',
   type = 'default',
@@ -129,7 +116,6 @@ export function ThumbInfo({
     if (channelId) onProfilePress?.(info, channelId, profileUrl, nickname);
   };
   const openMenu = () => {
-    rememberScreen();
     if (channelId || !isChannel) onMorePress?.(idx, channelId, info);
   };
 

@@ -24,6 +24,9 @@ export function useChannelForm() {
   const accept = (name: Name) => onChange({ name, inputType: 'default', isValidate: true, errorMessage: '' });
   const refuse = (name: Name, errorMessage: string) =>
     onChange({ name, inputType: 'error', isValidate: false, errorMessage });
+  /** Without an answer the name may be right, and the next press asks again. */
+  const tell = (name: Name, failure: ApiFailure) =>
+    onChange({ name, inputType: 'error', isValidate: !failure.code, errorMessage: toFailureText(failure) });
 
   const type = (name: Name, value: string, error: ReturnType<typeof findNameError>) => {
     onChange({ name, value });
@@ -42,14 +45,14 @@ export function useChannelForm() {
       },
       (failure: ApiFailure) => {
         setIsCorrectChannelId(false);
-        refuse('channelId', toFailureText(failure));
+        tell('channelId', failure);
         return false;
       },
     );
 
   const refuseNickname = (failure: ApiFailure) => {
     setIsCorrectNickname(false);
-    refuse('nickname', toFailureText(failure));
+    tell('nickname', failure);
   };
 
   const isNicknameFree = () =>

@@ -38,6 +38,8 @@ export function useEmailProof({ type, findFault, onProven }: EmailProofOptions) 
   const { mutateAsync: checkCode } = useVerificationCheckMutation();
   const oneAtATime = useOneAtATime();
   const codeInput = useRef<TextInput>(null);
+  /** The server has accepted the code of this address, which serves once. */
+  const proven = useRef<string>(undefined);
 
   const email = form.email.value;
   const fault = findFault?.(email);
@@ -47,6 +49,7 @@ export function useEmailProof({ type, findFault, onProven }: EmailProofOptions) 
   const accept = (name: 'email' | 'otp') => onChange({ name, inputType: 'default', errorMessage: '' });
 
   const onSent = () => {
+    proven.current = undefined;
     onResend();
     if (!navigation.isFocused()) return;
     start();
@@ -72,6 +75,7 @@ export function useEmailProof({ type, findFault, onProven }: EmailProofOptions) 
     /** As if no code had been sent. */
     forgetCode() {
       clear();
+      proven.current = undefined;
       setIsCorrectEmail(false);
       onReset('otp');
     },
@@ -93,9 +97,13 @@ export function useEmailProof({ type, findFault, onProven }: EmailProofOptions) 
       }),
     onVerifyOtpSubmit: () =>
       oneAtATime(async () => {
+        if (proven.current === email) return onProven(email);
         if (timeLeft === 0) return refuse('otp', t('membership.otpExpired'));
         await checkCode({ params: { email, code: form.otp.value }, type }).then(
-          () => (navigation.isFocused() ? onProven(email) : undefined),
+          () => {
+            proven.current = email;
+            return navigation.isFocused() ? onProven(email) : undefined;
+          },
           (failure: ApiFailure) => refuse('otp', toFailureText(failure)),
         );
       }),

@@ -26,9 +26,9 @@ export function useSocialAuth(socialPlatform: SocialPlatform, { onSuccess, onErr
 
   const login = useProviderLogin(socialPlatform, {
     send: signIn,
-    async onSuccess(result) {
+    async onSuccess(result, tokens) {
       if (onSuccess) await onSuccess(result);
-      else if (!(await socialNavigate(result))) onError?.();
+      else if (!(await socialNavigate(result, tokens))) onError?.();
     },
     onError: (error) => onSocialError(error, onError),
     onCancel,

@@ -18,7 +18,7 @@ async function tellRelay(token = '', viewerId = '') {
 }
 
 /** The chat goes on under the name of the member, or of the member's other channel. */
-export function continueChatAs({ accessToken, channel }: ChannelSwitchResult) {
+export function continueChatAs({ accessToken, channel }: Pick<ChannelSwitchResult, 'accessToken' | 'channel'>) {
   const isIn = useSdkStore.getState().sdk?.channel.isIn();
   if (isIn || useVodVisibleStore.getState().isVodVisible) void tellRelay(accessToken, channel?.channelId);
 }

@@ -3,7 +3,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { useCardMenu } from './useCardMenu';
 
-/** The card menu for the lists of a screen. A sign-in leads back to the screen: its cards have seen to that. */
+/** The card menu for the lists of a screen. */
 export function useBottomSheetThumbCard() {
   const { navigation } = useStackNavigation();
   return useCardMenu({

@@ -5,6 +5,8 @@ import { useDeleteNotInterestedChannelMutation, usePostNotInterestedChannelMutat
 import type { ContentType } from '@/api/records/browse';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
+import { navigationRef } from '@/navigation/container';
+import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useChannelStore } from '@/stores/useChannelStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { BottomSheetThumbCard } from './BottomSheetThumbCard';
@@ -21,6 +23,14 @@ interface CardMenuWays {
 const { addNotInterestedChannel, removeNotInterestedChannel, resetNotInterestedChannels } = useChannelStore.getState();
 
 const warn = (error: unknown) => console.warn('error', String(error));
+
+/** A sign-in leads back to this very screen. */
+const rememberScreen = () =>
+  useNavigationStore.getState().setHandleAuthSuccessStore({
+    destRoute: navigationRef.getCurrentRoute(),
+    paramsRoute: undefined,
+    onSuccessAuth: undefined,
+  });
 
 /**
  * The menu of all cards of a list, with the report that it leads to. The list gets the presses, and the two sheets stand
@@ -52,6 +62,7 @@ export function useCardMenu({ onCheckLoginUser, onSettingPress }: CardMenuWays) 
     },
     async onNotInterested() {
       const { channelId } = pressed;
+      if (!isLogin) rememberScreen();
       const isMember = await onCheckLoginUser();
       bottomSheetThumbCardRef.current?.close();
       if (isMember && channelId) post.mutate(channelId);

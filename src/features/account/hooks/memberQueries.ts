@@ -1,9 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { Member } from '@/api/endpoints/Member';
 import { createMutation } from '@/api/queries/createMutation';
+import { settleWrite } from '@/api/settleWrite';
+import { unlessRefused } from '@/api/unlessRefused';
+import { useUserStore } from '@/stores/useUserStore';
+import { readMember } from '../readMember';
 
 /** The member's own record. Whatever may change it invalidates "member". */
-export const useGetMemberMeQuery = () => useQuery({ queryKey: ['member'], queryFn: () => Member.GetMeInfo() });
+export const memberQuery = queryOptions({ queryKey: ['member'], queryFn: readMember });
+export const useGetMemberMeQuery = () => useQuery(memberQuery);
 
 /** Every device on which the account is or was signed in. */
 export const useGetLoginHistory = () =>
@@ -14,6 +19,42 @@ export const useGetUnregisterQuery = () =>
   useQuery({ queryKey: ['unregister'], queryFn: () => Member.getUnregister() });
 
 export const usePatchMeInfoMutation = createMutation(Member.PatchMeInfo);
-export const usePutPassword = createMutation(Member.putPassword);
+
+export const useSaveEmail = createMutation(
+  (email: string) =>
+    settleWrite({
+      send: () => Member.PatchMeInfo({ email }),
+      findOut: async () => ((await Member.GetMeInfo()).user.email === email ? {} : undefined),
+    }),
+  { mutationKey: ['email'] },
+);
+
+/** Tries the new password as the present one. */
+const holds = (password: string) =>
+  Member.putPassword({ currentPassword: password, changePassword: password }).then(() => true);
+
+export const usePutPassword = createMutation(
+  (change: Parameters<typeof Member.putPassword>[0]) =>
+    settleWrite({
+      send: () => Member.putPassword(change),
+      findOut: () => unlessRefused(holds(change.changePassword), 'MEM10009'),
+    }),
+  { mutationKey: ['password'] },
+);
+
 export const usePostLogoutDevice = createMutation(Member.postLogoutDevice);
-export const useDeleteMeMutation = createMutation(Member.deleteMe);
+
+/** The server knows nobody any more whose account is deleted. Another request may have heard of it first. */
+async function isWithdrawn() {
+  const { userInfo } = useUserStore.getState();
+  return !userInfo || !(await unlessRefused(Member.GetMeInfo(), 'API1006'));
+}
+
+export const useDeleteMeMutation = createMutation(
+  (consent: Parameters<typeof Member.deleteMe>[0]) =>
+    settleWrite({
+      send: () => Member.deleteMe(consent),
+      findOut: async () => ((await isWithdrawn()) ? {} : undefined),
+    }),
+  { mutationKey: ['withdrawal'] },
+);

@@ -5,17 +5,17 @@ import { setAccessToken, setRefreshToken, watchTokens } from '@/stores/sessionTo
 import { useUserStore } from '@/stores/useUserStore';
 
 /**
- * Lets the member act through another channel. The record is fetched with the new tokens, and all else follows them. A
- * member who signs out meanwhile stays signed out.
+ * Lets the member act through another channel. From the new tokens on, whatever is sent is sent as that one. The record is
+ * fetched with them, and all else follows. A member who signs out meanwhile stays signed out.
  */
 export async function updateCurrentChannel(client: QueryClient, result: ChannelSwitchResult): Promise<void> {
   await setRefreshToken(result.refreshToken);
-  await setAccessToken(result.accessToken);
   const isSameSession = watchTokens();
-  await client.invalidateQueries({ queryKey: ['member'] });
+  await setAccessToken(result.accessToken);
   if (!isSameSession()) return;
   const { setUserInfo, setChannel } = useUserStore.getState();
   setUserInfo(result.userInfo);
   setChannel(result.channel);
-  announceChannelSwitch(result);
+  await client.invalidateQueries({ queryKey: ['member'] });
+  if (isSameSession()) announceChannelSwitch(result);
 }

@@ -8,7 +8,7 @@ import { useCheckNetwork } from '@/hooks/useCheckNetwork';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
-import { usePatchMeInfoMutation } from './memberQueries';
+import { useSaveEmail } from './memberQueries';
 
 /** Replaces the member's address by one at which a code has reached them. */
 export function useChangeEmail() {
@@ -17,7 +17,7 @@ export function useChangeEmail() {
   const { addToast } = useToast();
   const client = useQueryClient();
   const { onDisconnectedNetwork } = useCheckNetwork();
-  const { mutateAsync: save } = usePatchMeInfoMutation();
+  const { mutateAsync: save } = useSaveEmail();
   const current = useUserStore(({ userInfo }) => userInfo?.email);
 
   const onSaved = (email: string) => {
@@ -32,7 +32,7 @@ export function useChangeEmail() {
     type: 'change',
     findFault: (email) => (email === current ? t('accountmanagement.changeEmailSameEmailErrorHelperText') : undefined),
     onProven: (email) =>
-      save({ email }).then(
+      save(email).then(
         () => onSaved(email),
         (failure: ApiFailure) => proof.refuseEmail(toFailureText(failure)),
       ),

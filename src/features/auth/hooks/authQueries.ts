@@ -1,16 +1,66 @@
 import { useQuery } from '@tanstack/react-query';
+import type { ProviderTokens } from '@/api/endpoints/Auth';
 import type { VerificationType } from '@/api/endpoints/Verification';
 import { Auth } from '@/api/endpoints/Auth';
 import { Verification } from '@/api/endpoints/Verification';
 import { createMutation } from '@/api/queries/createMutation';
+import { retryLost } from '@/api/queries/retryLost';
+import type { SignInResult } from '@/api/records/account';
+import { settleWrite } from '@/api/settleWrite';
+import { unlessRefused } from '@/api/unlessRefused';
 
 export const useSignInMutation = createMutation(Auth.SignInApi);
-export const useSignUpMutation = createMutation(Auth.SignUpApi);
 export const useSocialSignInMutation = createMutation(Auth.SocialSignInApi);
-export const useSocialSignUpMutation = createMutation(Auth.SocialSignUpApi);
-export const useCheckChannelIdMutation = createMutation(Auth.CheckChannelId);
-export const useCheckNicknameMutation = createMutation(Auth.CheckNickname);
-export const useResetPasswordMutation = createMutation(Auth.ResetPassword);
+
+/** One sign-up at a time. */
+const oneSignUp = { mutationKey: ['sign-up'] };
+
+/** When the answer was lost, the new account signs in, if there is one. */
+export const useSignUpMutation = createMutation(
+  (member: Parameters<typeof Auth.SignUpApi>[0]) =>
+    settleWrite({
+      send: () => Auth.SignUpApi(member),
+      findOut: () => unlessRefused(Auth.SignInApi({ email: member.email, password: member.password })),
+    }),
+  oneSignUp,
+);
+
+interface SocialSignUp {
+  member: Parameters<typeof Auth.SocialSignUpApi>[0];
+  /** What the provider gave. */
+  tokens: ProviderTokens;
+}
+
+/** "made": the account is there, and only a new visit to the provider signs in. Some tokens serve once. */
+async function findSocialAccount({ member, tokens }: SocialSignUp): Promise<SignInResult | 'made' | undefined> {
+  const result = await unlessRefused(Auth.SocialSignInApi(tokens));
+  if (result) return 'userInfo' in result ? result : undefined;
+  const free = await unlessRefused(Auth.CheckChannelId(member));
+  return free ? undefined : 'made';
+}
+
+export const useSocialSignUpMutation = createMutation(
+  (signUp: SocialSignUp) =>
+    settleWrite<SignInResult | 'made'>({
+      send: () => Auth.SocialSignUpApi(signUp.member),
+      findOut: () => findSocialAccount(signUp),
+    }),
+  oneSignUp,
+);
+
+export const useCheckChannelIdMutation = createMutation(Auth.CheckChannelId, { retry: retryLost });
+export const useCheckNicknameMutation = createMutation(Auth.CheckNickname, { retry: retryLost });
+
+/** The same password twice is no harm, and the proof of the address is spent once it holds. */
+export const useResetPasswordMutation = createMutation(
+  (wanted: Parameters<typeof Auth.ResetPassword>[0]) =>
+    settleWrite({
+      send: () => Auth.ResetPassword(wanted),
+      findOut: async () => (await unlessRefused(Auth.ResetPassword(wanted), 'MEM10007')) ?? {},
+    }),
+  { mutationKey: ['reset-password'] },
+);
+
 export const usePostAuthCheckMutation = createMutation(Auth.postAuthCheck);
 export const usePostSnsAuthCheckMutation = createMutation(Auth.postSnsAuthCheck);
 
@@ -25,8 +75,14 @@ export const useVerificationAuthSendMutation = createMutation(({ params, type }:
 export const useVerificationUnAuthSendMutation = createMutation(({ params, type }: Verified<{ email: string }>) =>
   Verification.UnAuthSend(params, type),
 );
+
+/** A code is good for one check: the server has forgotten the one whose answer was lost, when it was right. */
 export const useVerificationCheckMutation = createMutation(
-  ({ params, type }: Verified<{ email: string; code: string }>) => Verification.Check(params, type),
+  ({ params, type }: Verified<{ email: string; code: string }>) =>
+    settleWrite({
+      send: () => Verification.Check(params, type),
+      findOut: async () => (await unlessRefused(Verification.Check(params, type), 'MEM10005')) ?? {},
+    }),
 );
 
 /** Why a channel is stopped, and for how long. */

@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { keyboard } from '@/platform/keyboard';
+import { useUserStore } from '@/stores/useUserStore';
 import { useChannelForm } from '../useChannelForm';
 import { useSignUpMutation, useSocialSignUpMutation } from './authQueries';
 import { useSignupNavigate } from './useSignupNavigate';
@@ -15,14 +16,18 @@ export function useChannelSignUp() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
   const { warn, refuseNickname, areNamesFree, ...channel } = useChannelForm();
-  const { birthday, email, password, socialToken, onExpireSignupSession } = useSignupNavigate();
+  const { birthday, email, password, socialToken, providerTokens, onExpireSignupSession } = useSignupNavigate();
   const { onSuccessAuth } = useSuccessAuth();
   const { onDisconnectedNetwork } = useCheckNetwork();
   const emailSignUp = useSignUpMutation();
   const socialSignUp = useSocialSignUpMutation();
   const oneAtATime = useOneAtATime();
 
-  const finish = async (result: SignInResult) => {
+  const finish = async (result: SignInResult | 'made') => {
+    if (result === 'made') {
+      socialSignUp.reset();
+      return navigation.navigate(DirectRoutes.ACCOUNT_USED, { email, socialPlatform: providerTokens?.platform });
+    }
     if (await onSuccessAuth(result)) return;
     emailSignUp.reset();
     socialSignUp.reset();
@@ -38,8 +43,8 @@ export function useChannelSignUp() {
       nickname: nickname.value,
       isTermsAccepted: true,
     } as const;
-    return socialToken
-      ? socialSignUp.mutateAsync({ ...member, socialToken })
+    return providerTokens
+      ? socialSignUp.mutateAsync({ member: { ...member, socialToken }, tokens: providerTokens })
       : emailSignUp.mutateAsync({ ...member, password });
   };
 
@@ -51,7 +56,11 @@ export function useChannelSignUp() {
     if (channel.isNicknameField && !isComplete) {
       return navigation.navigate(DirectRoutes.BIRTH, { isSessionExpired: true });
     }
-    if (await areNamesFree()) await signUp().then(finish, refuseNickname);
+    if (!(await areNamesFree())) return;
+    const { userInfo } = useUserStore.getState();
+    /** The answer may take as long as there is no line: who has signed in meanwhile stays. */
+    const isWanted = () => useUserStore.getState().userInfo === userInfo;
+    await signUp().then((result) => (isWanted() ? finish(result) : undefined), refuseNickname);
   };
 
   return {

@@ -8,7 +8,7 @@ import { askProvider } from '../providers/askProvider';
 interface ProviderLoginOptions<Result> {
   /** Tells the server who it was. */
   send: (tokens: ProviderTokens) => Promise<Result>;
-  onSuccess?: (result: Result) => unknown;
+  onSuccess?: (result: Result, tokens: ProviderTokens) => unknown;
   onError?: (error: ApiFailure) => void;
   /** Hears that the person turned away at the provider's page. */
   onCancel?: () => void;
@@ -29,10 +29,11 @@ export function useProviderLogin<Result>(
     const account = await askProvider(platform);
     if (!isWanted()) return;
     if (!account) return onCancel?.();
-    const { email, ...tokens } = account;
+    const { email, ...given } = account;
     if (email) setAuthStore('email', email);
-    await send({ platform, ...tokens }).then(
-      (result) => (isWanted() ? onSuccess?.(result) : undefined),
+    const tokens = { platform, ...given };
+    await send(tokens).then(
+      (result) => (isWanted() ? onSuccess?.(result, tokens) : undefined),
       (error: ApiFailure) => {
         console.warn('social sign-in', String(error));
         if (isWanted()) onError?.(error);

@@ -1,4 +1,5 @@
-import type { SocialSignInResult } from '@/api/records/account';
+import type { ProviderTokens } from '@/api/endpoints/Auth';
+import type { NewSocialAccount, SocialSignInResult } from '@/api/records/account';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -10,21 +11,22 @@ export function useSocialNavigate() {
   const { navigation } = useStackNavigation();
   const { onSuccessAuth } = useSuccessAuth();
 
-  const startSignUp = (socialToken: string, socialEmail?: string) => {
+  const startSignUp = ({ socialToken, socialEmail }: NewSocialAccount, tokens: ProviderTokens) => {
     const { email: providerEmail, setAuthStore } = useAuthStore.getState();
     const email = socialEmail || providerEmail;
     setAuthStore('isSns', true);
     setAuthStore('hasEmailFromSns', email !== '');
     setAuthStore('socialToken', socialToken);
+    setAuthStore('providerTokens', tokens);
     setAuthStore('email', email);
     navigation.navigate(DirectRoutes.BIRTH);
   };
 
   return {
     /** Tells whether there was a way on: a reply may lack what a member needs to be signed in. */
-    async socialNavigate(result: SocialSignInResult): Promise<boolean> {
+    async socialNavigate(result: SocialSignInResult, tokens: ProviderTokens): Promise<boolean> {
       if ('socialToken' in result) {
-        startSignUp(result.socialToken, result.socialEmail);
+        startSignUp(result, tokens);
         return true;
       }
       const { destRoute, paramsRoute, onSuccessAuth: proceed } = useNavigationStore.getState();

@@ -1,4 +1,5 @@
 import { generateID } from '@/hooks/generateID';
+import { announceOtherChannel } from '@/stores/session';
 import { useChannelStore } from '@/stores/useChannelStore';
 import { useUserStore } from '@/stores/useUserStore';
 import type { LiveStatus } from '../liveStatus';
@@ -51,6 +52,7 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
     const { viewerId, level } = toViewer(viewerInfo);
     const { chatList, setIsManager } = store.getState();
     if (viewerId && getChatMessageType(level) === 'manager') setIsManager(true);
+    if (viewerId && !isMember(viewerInfo)) announceOtherChannel();
     const isWelcomed = chatList.some(({ type }) => type === 'CHANNEL_IN');
     if (!isWelcomed) addItem({ type: 'CHANNEL_IN', value, code: logIdentity });
   });

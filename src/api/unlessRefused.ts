@@ -1,0 +1,8 @@
+import type { ApiFailure } from './records/errors';
+
+/** For a request whose refusal is an answer: any, or the one with this code. Other failures stay failures. */
+export const unlessRefused = <Answer>(request: Promise<Answer>, code?: string): Promise<Answer | undefined> =>
+  request.catch((failure: ApiFailure) => {
+    if (failure.code && (!code || failure.code === code)) return undefined;
+    throw failure;
+  });

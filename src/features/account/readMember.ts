@@ -1,0 +1,23 @@
+import { Member } from '@/api/endpoints/Member';
+import { getFreshToken } from '@/api/http/getFreshToken';
+import type { MeInfo } from '@/api/records/account';
+import { announceChannelSwitch } from '@/stores/session';
+import { watchTokens } from '@/stores/sessionTokens';
+import { useUserStore } from '@/stores/useUserStore';
+
+/**
+ * The member's own record. It names the channel through which the server lets them act, and this device follows it:
+ * another one may have deleted the channel that is known here.
+ */
+export async function readMember(): Promise<MeInfo> {
+  const accessToken = await getFreshToken();
+  const isSameSession = watchTokens();
+  const me = await Member.GetMeInfo();
+  const { userInfo, channel, setUserInfo, setChannel } = useUserStore.getState();
+  if (userInfo && accessToken && isSameSession() && channel?.channelId !== me.channel.channelId) {
+    setUserInfo(me.user);
+    setChannel(me.channel);
+    announceChannelSwitch({ accessToken, channel: me.channel });
+  }
+  return me;
+}

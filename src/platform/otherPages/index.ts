@@ -1,0 +1,4 @@
+import type { ReloadWhenStored } from './types';
+
+/** A phone runs the application once. */
+export const reloadWhenStored: ReloadWhenStored = () => undefined;
