@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
+import type { RunningService } from '@service/server';
+import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 
 /** Signs a member in and leads through the My tab into the studio, until the camera's picture shows. */
@@ -10,6 +12,12 @@ export async function openStudio(page: Page, email: string) {
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Mobile Stream' }).click();
 }
+
+/** Opens a channel's live view as a press on its push message does. */
+export const openLive = (page: Page, sender: string) =>
+  sendSignal(page, { type: 'notificationPressed', id: '1', data: { code: '1', params: '{}', sender, receiver: '' } });
+
+export const getLive = ({ control }: RunningService) => control.channels().map(({ channelId }) => channelId);
 
 export const getStart = (page: Page) => page.getByRole('button', { name: 'Go live', exact: true });
 

@@ -87,6 +87,25 @@ test('a refused block leaves the card open, a full list says so', async ({ page,
   await expect(page.getByRole('button', { name: 'Block User', includeHidden: true })).toBeHidden();
 });
 
+test('a crowd is asked for as far as somebody looks', async ({ page, service: { control, relay, world } }) => {
+  const names = [...world.channels.keys()].filter((channelId) => channelId !== 'ann');
+  relay.findRoom('ann')!.viewers = () =>
+    names.map((viewerId) => ({ viewerId, chatNickname: viewerId, level: 8, channelId: 'ann' }));
+  await openStudio(page);
+  await open(page, 'participants');
+  const getName = (channelId: string) => page.getByRole('button', { name: channelId, exact: true });
+  const last = getName(names.at(-1)!);
+  await getName(names[0]!).hover();
+  await expect(last).toHaveCount(0);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(last).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await last.click();
+  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
+  expect(control.requests({ path: `/channel/info/${names.at(-1)}` })).toHaveLength(1);
+});
+
 test('a gift stands in the open news feed, and what the filter hides comes back', async ({ page, service }) => {
   const { control, world } = service;
   world.channels.get('ann')!.newsfeed = [

@@ -138,10 +138,10 @@ export class Relay {
     concerned.forEach((session) => session.goOnAs(next));
   }
 
-  /** Tells a device that its member was signed out, and takes it for a visitor from now on. */
-  signOut(clientId: string) {
+  /** Tells a device that its member was signed out, or suspended, and takes it for a visitor from now on. */
+  signOut(clientId: string, isSuspended = false) {
     const concerned = [...this.sessions].filter((session) => session.clientId === clientId);
-    concerned.forEach((session) => session.signOut());
+    concerned.forEach((session) => session.signOut(isSuspended));
   }
 
   flood(options: FloodOptions): Promise<number> {

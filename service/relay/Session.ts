@@ -83,8 +83,8 @@ export class Session {
     if (this.room) this.tell('CHANNEL_BAN', { banType, viewerInfo: this.viewerInfo(this.room) });
   }
 
-  signOut() {
-    this.tellBan(2);
+  signOut(isSuspended: boolean) {
+    this.tellBan(isSuspended ? 1 : 2);
     this.viewerId = '';
   }
 

@@ -182,12 +182,15 @@ test('a member on the blacklist is put out and cannot come back', async () => {
   expect(service.relay.clients('ann')).toHaveLength(1);
 });
 
-test('a device whose member was signed out by force is told so and may no longer write', async () => {
+test.each([
+  ['signed out by force', false, 2],
+  ['suspended', true, 1],
+])('a device whose member was %s is told so and may no longer write', async (_, isSuspended, banType) => {
   const [cleo, dex] = [service.createClient('cleo'), service.createClient('dex')];
   await cleo.enter();
   await dex.enter();
-  service.relay.signOut('phone-cleo');
-  expect((await cleo.next('CHANNEL_BAN')).data).toMatchObject({ banType: 2, viewerInfo: { clientId: 'phone-cleo' } });
+  service.relay.signOut('phone-cleo', isSuspended);
+  expect((await cleo.next('CHANNEL_BAN')).data).toMatchObject({ banType, viewerInfo: { clientId: 'phone-cleo' } });
   cleo.sdk.channel.chat('still here');
   expect((await cleo.next('ERROR')).result).toBe(-2003);
   expect(dex.heard.filter(({ event }) => event === 'CHANNEL_BAN')).toEqual([]);

@@ -58,6 +58,8 @@ const initialInfo = {
   isBlock: false,
   /** The viewer was signed out or suspended by force. */
   isOffForce: false,
+  /** Of these two it was the suspension. */
+  isSuspended: false,
 
   isLiveInfoLoading: true,
   /** Nothing keeps the player from playing. */

@@ -53,7 +53,8 @@ it.each([
   [{ height: 800, isHorizontalMode: false, bottomInset: 0, keyboardHeight: 300 }, 88, [690, 267]],
   [{ height: 400, isHorizontalMode: true, bottomInset: 34, keyboardHeight: 0 }, 90, [298, 50]],
   [{ height: 800, isHorizontalMode: false, bottomInset: 34, keyboardHeight: 300 }, 368, [420, 267]],
+  [{ height: 140, isHorizontalMode: true, bottomInset: 24, keyboardHeight: 0, isCramped: true }, 66, [62, 18]],
 ])('places the chat panel in %j', (room, padding, places) => {
-  const { paddingBottom, snapPoints } = getPanelPlace(room);
+  const { paddingBottom, snapPoints } = getPanelPlace({ isCramped: false, ...room });
   expect([paddingBottom, snapPoints.map(Math.round)]).toEqual([padding, places]);
 });

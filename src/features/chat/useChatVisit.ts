@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import type { Visit } from './connection/Room';
 import { useChannelBlockList } from './connection/useChannelBlockList';
 import { useSdkChat } from './connection/useSdkChat';
 import { useChatBuffer } from './state/useChatBuffer';
 import { useSdkStore } from './useSdkStore';
 
-interface Visit {
-  channelId: string;
+interface Options extends Visit {
   /** False holds the entry back. */
   isReady?: boolean;
 }
@@ -14,9 +14,9 @@ interface Visit {
  * Takes part in a channel's chat while the caller is shown, and comes back to it after every lost connection. What is
  * said fills the chat list, but for those whom the member has blocked.
  */
-export function useChatVisit({ channelId, isReady = true }: Visit) {
+export function useChatVisit({ isReady = true, ...visit }: Options) {
   useChannelBlockList();
-  const chat = useSdkChat({ channelId });
+  const chat = useSdkChat(visit);
   const { onChannelIn } = chat;
   const sdk = useSdkStore((state) => state.sdk);
   const isNexusConnected = useSdkStore((state) => state.isNexusConnected);

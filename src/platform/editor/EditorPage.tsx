@@ -2,7 +2,7 @@
 import type { DOMImperativeFactory, DOMProps } from 'expo/dom';
 import { IS_DOM, useDOMImperativeHandle } from 'expo/dom';
 import type { CSSProperties, Ref } from 'react';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createTextEditor } from './createTextEditor';
 import type { EditorEvents, EditorStyle, WebviewEditorProps } from './types';
 
@@ -55,6 +55,7 @@ export default function EditorPage({
   placeholder,
   editable = true,
   editorStyle,
+  initialHtml = '',
   onChange,
   onFocus,
   onBlur,
@@ -80,6 +81,9 @@ export default function EditorPage({
   });
 
   useLayoutEffect(() => editor.attach(element.current!), [editor]);
+
+  const begin = useEffectEvent(() => initialHtml && editor.handle.insertAtStart(initialHtml));
+  useEffect(() => void begin(), []);
 
   useEffect(() => {
     if (!onHeightChange) return undefined;

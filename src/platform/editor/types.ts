@@ -58,4 +58,6 @@ export interface WebviewEditorProps extends EditorEvents {
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
   editorStyle: EditorStyle;
+  /** A content that `onChange` has told before, for the editor to begin with. */
+  initialHtml?: string;
 }

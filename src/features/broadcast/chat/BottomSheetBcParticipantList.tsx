@@ -1,4 +1,5 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -6,20 +7,79 @@ import type { SheetProps } from '@/components/sheets/Sheet';
 import { ParticipantListTitle } from '@/design/rows/ParticipantListTitle';
 import { Text } from '@/design/Text';
 import type { ChatViewerInfo } from '@/features/chat/relay/protocol';
+import { useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { NickNameLabel } from './NickNameLabel';
 
-interface Props extends Omit<SheetProps, 'children' | 'snapPoints'> {
+interface ParticipantsProps {
   streamerListData?: ChatViewerInfo[];
   managerListData?: ChatViewerInfo[];
   vipListData?: ChatViewerInfo[];
   activeViewrListData?: ChatViewerInfo[];
 }
 
+/** So many names are built at a time, and asked for: until they fill the sheet, and whenever the end comes near. */
+const STEP = 30;
+
 /** Who is there on two devices is listed once, as told last. */
 const toMembers = (viewers: ChatViewerInfo[] = []) => [
   ...new Map(viewers.map((viewer) => [viewer.viewerId, viewer])).values(),
 ];
+
+function Participants({
+  height,
+  streamerListData,
+  managerListData,
+  vipListData,
+  activeViewrListData,
+}: ParticipantsProps & { height: number }) {
+  const { t } = useTranslation();
+  const [count, setCount] = useState(STEP);
+  const heights = useRef(new Map<string, number>());
+  let left = count;
+  const sections = [
+    { type: 'streamer', title: t('broadcast.bottomModalParticipantListStreamerTitle'), viewers: streamerListData },
+    { type: 'manager', title: t('broadcast.bottomModalParticipantListManagerTitle'), viewers: managerListData },
+    { type: 'vip', title: t('broadcast.bottomModalParticipantListVipTitle'), viewers: vipListData },
+    { type: 'active', title: t('broadcast.bottomModalParticipantListActiveTitle'), viewers: activeViewrListData },
+  ].map(({ viewers, ...section }) => {
+    const members = toMembers(viewers).slice(0, left);
+    left -= members.length;
+    return { ...section, members };
+  });
+  const showMore = () => {
+    if (left === 0) setCount(count + STEP);
+  };
+  // A list that its rows don't fill never tells that its end is near.
+  const fill = (type: string, sectionHeight: number) => {
+    heights.current.set(type, sectionHeight);
+    if ([...heights.current.values()].reduce((sum, each) => sum + each) < height) showMore();
+  };
+  return (
+    <BottomSheetFlatList
+      data={sections.filter(({ members }) => members.length)}
+      keyExtractor={({ type }: (typeof sections)[number]) => type}
+      renderItem={({ item: { type, title, members } }: { item: (typeof sections)[number] }) => (
+        <View style={styles.section} onLayout={({ nativeEvent }) => fill(type, nativeEvent.layout.height)}>
+          <ParticipantListTitle title={title} badgeType={type} />
+          <View style={styles.names}>
+            {members.map((viewer) => (
+              <NickNameLabel key={viewer.viewerId} {...viewer} />
+            ))}
+          </View>
+        </View>
+      )}
+      ListHeaderComponent={
+        <Text type="heading/h_lg_sb" color="label/labelPrimary">
+          {t('broadcast.bottomModalParticipantListTitle')}
+        </Text>
+      }
+      onEndReachedThreshold={0.5}
+      onEndReached={showMore}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
 
 /** Who is in the streamer's chat, by role. */
 export function BottomSheetBcParticipantList({
@@ -28,35 +88,15 @@ export function BottomSheetBcParticipantList({
   vipListData,
   activeViewrListData,
   ...sheet
-}: Props) {
-  const { t } = useTranslation();
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
-  const sections = [
-    { type: 'streamer', title: t('broadcast.bottomModalParticipantListStreamerTitle'), viewers: streamerListData },
-    { type: 'manager', title: t('broadcast.bottomModalParticipantListManagerTitle'), viewers: managerListData },
-    { type: 'vip', title: t('broadcast.bottomModalParticipantListVipTitle'), viewers: vipListData },
-    { type: 'active', title: t('broadcast.bottomModalParticipantListActiveTitle'), viewers: activeViewrListData },
-  ];
+}: ParticipantsProps & Omit<SheetProps, 'children' | 'snapPoints'>) {
+  const { height } = useWindowSize();
+  const share = useDeviceStyleStore((state) => state.horizontalMode) ? 90 : 55;
   return (
-    <BottomSheet {...sheet} snapPoints={[horizontalMode ? '90%' : '55%']}>
-      <BottomSheetScrollView contentContainerStyle={styles.content}>
-        <Text type="heading/h_lg_sb" color="label/labelPrimary">
-          {t('broadcast.bottomModalParticipantListTitle')}
-        </Text>
-        {sections.map(
-          ({ type, title, viewers }) =>
-            Boolean(viewers?.length) && (
-              <View key={type} style={styles.section}>
-                <ParticipantListTitle title={title} badgeType={type} />
-                <View style={styles.names}>
-                  {toMembers(viewers).map((viewer) => (
-                    <NickNameLabel key={viewer.viewerId} {...viewer} />
-                  ))}
-                </View>
-              </View>
-            ),
-        )}
-      </BottomSheetScrollView>
+    <BottomSheet {...sheet} snapPoints={[`${share}%`]}>
+      <Participants
+        height={(height * share) / 100}
+        {...{ streamerListData, managerListData, vipListData, activeViewrListData }}
+      />
     </BottomSheet>
   );
 }

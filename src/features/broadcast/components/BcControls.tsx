@@ -2,22 +2,23 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { closeTopSheet } from '@/components/sheets/openSheets';
+import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 import { EmoticonPanel, useEmoticonInputLive } from '@/features/chat/chatInput';
 import { BcStartNumberFrame } from '@/features/chat/studioItems';
 import { Shade, useShadowDim } from '@/features/player/pictureControls';
-import { useSpokenName } from '@/i18n/useSpokenName';
 import { backKey } from '@/platform/backKey';
 import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useKeyboardRoom } from '@/stores/useKeyboardStore';
 import { useBroadcastBottomControls } from '../hooks/useBroadcastBottomControls';
 import { useBroadcastInfo } from '../hooks/useBroadcastInfo';
 import { useBroadcastTopControls } from '../hooks/useBroadcastTopControls';
 import { BcControlsBottom } from './BcControlsBottom';
 import { BcControlsTop } from './BcControlsTop';
 import { BcScreenInfo } from './BcScreenInfo';
-import { getPanelPlace } from './getPanelPlace';
+import { CRAMPED_MARGIN, getPanelPlace } from './getPanelPlace';
 import { studioParts } from './studioParts';
 
 const { BottomSheetBcChat } = studioParts;
@@ -40,7 +41,8 @@ export function BcControls() {
   const { theme } = useTheme();
   const { height } = useWindowSize();
   const { startBroadcast: live, startCount, isHorizontalMode } = bottom;
-  const { isEmoticonKeyboard, isKeyboardVisible, keyboardHeight, onChatTouch } = input;
+  const { isEmoticonKeyboard, onChatTouch } = input;
+  const { covered, taken } = useKeyboardRoom();
 
   const followLive = useEffectEvent(() => (live ? handleResetScreenActive() : onChatTouch()));
   useEffect(() => followLive(), [live]);
@@ -52,7 +54,6 @@ export function BcControls() {
   });
   useEffect(() => backKey.addHandler(() => goBack()), []);
 
-  const touchName = useSpokenName('Show the controls');
   const touch = () => {
     handleTouchScreenActive();
     onChatTouch();
@@ -61,12 +62,15 @@ export function BcControls() {
   const isShaded = !live || screenActive || bottom.filterValue === SKETCH;
   const sides = isHorizontalMode && styles.sides;
   const edge = isHorizontalMode ? 36 : insets.bottom;
-  const marginBottom = isEmoticonKeyboard ? (insets.bottom ? 12 : 34) : insets.bottom ? edge : 34;
+  const isCramped = isHorizontalMode && taken > 0;
+  const margin = isEmoticonKeyboard ? (insets.bottom ? 12 : 34) : insets.bottom ? edge : 34;
+  const marginBottom = isCramped ? CRAMPED_MARGIN : margin;
   const { snapPoints, paddingBottom } = getPanelPlace({
     height,
     isHorizontalMode,
     bottomInset: insets.bottom,
-    keyboardHeight: isKeyboardVisible ? keyboardHeight : 0,
+    keyboardHeight: covered,
+    isCramped,
   });
   const panelHeight = input.panelHeight && (input.fixKeyboardHeight || height / (isHorizontalMode ? 2 : 3));
 
@@ -85,7 +89,9 @@ export function BcControls() {
       {isShaded && <Shade from="top" depth={115 + insets.top} />}
       {live && isShaded && <Shade from="bottom" depth={76 + insets.bottom} />}
       {live && (
-        <Pressable aria-label={touchName} onPress={touch} style={StyleSheet.absoluteFill}>
+        // As an element of its own it would hide the chat from a screen reader: one behind the chat stands for it.
+        <Pressable accessible={false} tabIndex={-1} onPress={touch} style={StyleSheet.absoluteFill}>
+          <PressArea spokenName="Show the controls" onPress={touch} style={StyleSheet.absoluteFill} />
           {BottomSheetBcChat && (
             <BottomSheetBcChat
               initIndex={1}

@@ -15,6 +15,7 @@ import { EmoticonToggle } from '@/features/chat/chatInput';
 import type { useEmoticonInputLive } from '@/features/chat/chatInput';
 import { BcChatEmoticonInput } from '@/features/chat/studioItems';
 import { studioCan } from '../state/studioCan';
+import { useBroadcastStore } from '../state/useBroadcastStore';
 
 interface BcControlsBottomProps {
   live?: boolean;
@@ -27,6 +28,8 @@ interface BcControlsBottomProps {
   onClickChatAddMenu: () => void;
   onSubmitChatMsg: (text: string) => Promise<boolean> | false;
 }
+
+const { setUnsentText } = useBroadcastStore.getState();
 
 const RoundButton = (props: ButtonCircleProps) => <ButtonCircle hierarchy="tertiary" size="44" {...props} />;
 
@@ -54,7 +57,11 @@ export function BcControlsBottom({
             onInputPress={input.onInputPress}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
-            onChange={input.onChangeEmoticon}
+            initialHtml={useBroadcastStore.getState().unsentText}
+            onChange={(html) => {
+              setUnsentText(html);
+              input.onChangeEmoticon(html);
+            }}
             onChatSubmit={() => input.submitText(onSubmitChatMsg)}
           >
             <EmoticonToggle {...input} />

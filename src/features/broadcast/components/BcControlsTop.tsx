@@ -4,6 +4,7 @@ import { Button } from '@/design/buttons/Button';
 import { IcoClose, IcoFilter, IcoSetting } from '@/design/icons';
 import { Row } from '@/design/Row';
 import { ChipBcParticipant, ChipBcTime } from '@/features/chat/studioItems';
+import { useBroadcastStore } from '../state/useBroadcastStore';
 
 interface BcControlsTopProps {
   live?: boolean;
@@ -21,12 +22,13 @@ const iconButton = { type: 'clear', hierarchy: 'primary', size: '40', iconColor:
 
 export function BcControlsTop({ live = false, screenActive = false, channelId, ...press }: BcControlsTopProps) {
   const { t } = useTranslation();
+  const startedAt = useBroadcastStore((state) => state.startedAt);
   return (
     <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]} pointerEvents="box-none">
       {live ? (
         // Hidden, they stay mounted: the time on the air goes on.
         <View pointerEvents={screenActive ? 'auto' : 'none'} style={[styles.chips, !screenActive && styles.hidden]}>
-          <ChipBcTime />
+          <ChipBcTime start={startedAt} />
           <ChipBcParticipant channelId={channelId} onPress={press.onClickChipBcParticipant} />
         </View>
       ) : (

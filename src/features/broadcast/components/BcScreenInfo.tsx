@@ -31,7 +31,7 @@ export function BcScreenInfo({ live, title, category, ...press }: BcScreenInfoPr
       />
       <View style={styles.texts}>
         {/* Live it stands on a layer, which is light in the light theme; before that on the picture. */}
-        <Text type="body/b_md_sb" color={live ? 'label/labelPrimary' : 'label/labelFixedLight'}>
+        <Text type="body/b_md_sb" color={live ? 'label/labelPrimary' : 'label/labelFixedLight'} style={styles.title}>
           {title || t('broadcast.infoTitlePlaceholder')}
         </Text>
         <FixedThemeContext value={live ? undefined : 'dark'}>
@@ -71,5 +71,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 8, minHeight: 100, padding: 12, borderRadius: 16, overflow: 'hidden' },
   /** A browser doesn't clip a blur to the corners of what it lies in. */
   round: { borderRadius: 16 },
+  /** A word that is longer than the card breaks only in a text that is as wide as the card. */
+  title: { alignSelf: 'stretch' },
   texts: { flex: 1, justifyContent: 'space-between', alignItems: 'flex-start', gap: 8 },
 });

@@ -21,6 +21,7 @@ const FILTER_LAYER = 2;
 const alerts = {
   ALREADY_STREAM: { title: 'broadcast.alreadyStreamAlertTitle' },
   NETWORK_LIMIT: { title: 'broadcast.streamNetworkLimitAlertTitle' },
+  CHECK_FAILED: { title: 'broadcast.broadcastProblemAlertTitle' },
 };
 
 const { BottomSheetBackgroundFilter, BottomSheetBcChatAddMenu, BottomSheetBcNewsFeed, BottomSheetSponsorRanking } =

@@ -12,11 +12,11 @@ export function useBroadcastCloseScreen() {
 
   /** Refuses with `true` while the studio is live, unless forced. */
   async function handelBroadcastCloseScreenButton(force = false): Promise<true | undefined> {
-    const { startBroadcast, isHorizontalMode, setFadeIn, setIsHorizontalMode, setStartCount } =
+    const { startBroadcast, isHorizontalMode, setFadeIn, setIsHorizontalMode, cancelStart } =
       useBroadcastStore.getState();
     if (startBroadcast && !force) return true;
     // The studio is still there while it slides away, and would go live behind the next screen.
-    setStartCount(0);
+    cancelStart();
     if (isHorizontalMode) {
       setFadeIn(true);
       setIsHorizontalMode(false);

@@ -1,25 +1,16 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import type { CategoryInfo } from '@/api/records/category';
 import { useFetchStreamInfoMutation } from '@/api/queries/streams';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { keyboard } from '@/platform/keyboard';
-import { endSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
 import { studioParts } from '../components/studioParts';
-import { BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED } from '../state/studioConstants';
 import { useBroadcastStore } from '../state/useBroadcastStore';
-import { stopStudio } from './stopStudio';
-import { useBroadcastCloseScreen } from './useBroadcastCloseScreen';
 import { useMobileDataNotice } from './useMobileDataNotice';
 import { useStreamInfoLoading } from './useStreamInfoLoading';
 import { useStudioAlert } from './useStudioAlert';
 
-const alerts = {
-  MOBILE_DATA_INFO: { title: 'broadcast.streamMobileDataInfoAlertTitle' },
-  ACCOUNT_CHANNEL_STOP: { title: 'common.accountOffForceAlertTitle' },
-};
-
-const stoppedCodes = ['API1004', 'API1005'];
+const alerts = { MOBILE_DATA_INFO: { title: 'broadcast.streamMobileDataInfoAlertTitle' } };
 
 const { BottomSheetBcCategoryEdit, BottomSheetBcEditInfo } = studioParts;
 
@@ -28,25 +19,12 @@ export function useBroadcastInfo() {
   const channel = useUserStore((state) => state.channel);
   const broadcastInfo = useBroadcastStore((state) => state.broadcastInfo);
   const { detail, isLoading } = useStreamInfoLoading(channel?.channelId ?? '');
-  const { handelBroadcastCloseScreenButton } = useBroadcastCloseScreen();
   const { showAlert, renderAlert } = useStudioAlert(alerts);
   const editor = useRef<SheetHandle>(null);
   const categories = useRef<SheetHandle>(null);
   const { mutate } = useFetchStreamInfoMutation();
 
   useMobileDataNotice((confirm) => showAlert('MOBILE_DATA_INFO', confirm));
-
-  const isStopped = stoppedCodes.includes(detail.error?.code ?? '');
-  const stop = useEffectEvent(() => {
-    stopStudio(BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED);
-    showAlert('ACCOUNT_CHANNEL_STOP', async () => {
-      await endSession();
-      await handelBroadcastCloseScreenButton(true);
-    });
-  });
-  useEffect(() => {
-    if (isStopped) stop();
-  }, [isStopped]);
 
   /** Only what the server has told is sent along: anything else would overwrite what it knows. */
   const changeCategory = (category?: CategoryInfo) => {

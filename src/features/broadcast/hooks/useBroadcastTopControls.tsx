@@ -22,6 +22,7 @@ const alerts = {
   BROADCST_PROBLEM: { title: 'broadcast.broadcastProblemAlertTitle' },
   NETWORK_PROBLEM: { title: 'broadcast.streamNetworkLimitAlertTitle' },
   OFF_FORCE: { title: 'common.accountOffForceAlertTitle' },
+  SIGNED_OUT: { title: 'common.logoutMessage' },
   OFF: { title: 'common.streamEndAlertTitle' },
 };
 
@@ -40,13 +41,15 @@ export function useBroadcastTopControls() {
 
   const { showAlert, renderAlert } = useStudioAlert(alerts);
   const close = () => void handelBroadcastCloseScreenButton(true);
+  const signOut = async () => {
+    await endSession();
+    close();
+  };
   const ways = {
     BROADCST_PROBLEM: close,
     NETWORK_PROBLEM: close,
-    async OFF_FORCE() {
-      await endSession();
-      close();
-    },
+    OFF_FORCE: signOut,
+    SIGNED_OUT: signOut,
     /** The studio stays open for the next stream. */
     OFF: undefined,
   };

@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LiveStatus } from '@/features/chat/liveStatus';
+import { isChatOf } from '@/features/chat/useSdkChat';
+import { useSdkStore } from '@/features/chat/useSdkStore';
 import { addBroadcastEventListener } from '@/native/BroadcastModule';
 import { BROAD_EVENT_TYPE_FAILED_START_BROADCAST, BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED } from '@/native/events';
 import { network } from '@/platform/network';
+import { useUserStore } from '@/stores/useUserStore';
+import { accountEnds } from '../state/accountEnds';
 import {
   BROAD_STOP_TYPE_DEVICE_LOCKED,
   BROAD_STOP_TYPE_ERROR_NETWORK_DISCONNECTED,
@@ -16,7 +20,7 @@ import {
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { stopStudio } from './stopStudio';
 
-export type StopNotice = 'BROADCST_PROBLEM' | 'NETWORK_PROBLEM' | 'OFF_FORCE' | 'OFF';
+export type StopNotice = 'BROADCST_PROBLEM' | 'NETWORK_PROBLEM' | 'OFF_FORCE' | 'SIGNED_OUT' | 'OFF';
 
 interface StatusRule {
   stopType: number;
@@ -27,7 +31,7 @@ interface StatusRule {
 
 const statusRules: { [Status in LiveStatus]?: StatusRule } = {
   VIEWER_SUSPENDED: { stopType: BROAD_STOP_TYPE_REQUEST_SUSPEND_VIEWER, notice: 'OFF_FORCE', isOfAccount: true },
-  FORCED_LOGOUT: { stopType: BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT, notice: 'OFF_FORCE', isOfAccount: true },
+  FORCED_LOGOUT: { stopType: BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT, notice: 'SIGNED_OUT', isOfAccount: true },
   BLACK: { stopType: BROAD_STOP_TYPE_REQUEST_BLACKLIST, notice: 'OFF_FORCE' },
   OFF_FORCE: { stopType: BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED, notice: 'OFF_FORCE' },
   OFF: { stopType: BROAD_STOP_TYPE_STREAMING_IS_ENDED, notice: 'OFF' },
@@ -42,6 +46,18 @@ export function useStopRules(onStop: (notice: StopNotice) => void) {
   const startBroadcast = useBroadcastStore((state) => state.startBroadcast);
   const isFailCameraRender = useBroadcastStore((state) => state.isFailCameraRender);
   const liveStatus = useSdkStore((state) => state.liveStatus);
+  const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const channelId = useUserStore(({ channel }) => channel?.channelId ?? '');
+  const client = useQueryClient();
+  const isSignedOut = useRef(false);
+
+  /** The notice that leads to the sign-out is the last: the session may end behind it. */
+  const stop = useEffectEvent((stopType: number, notice: StopNotice) => {
+    if (isSignedOut.current) return;
+    isSignedOut.current = notice !== 'OFF';
+    stopStudio(stopType);
+    notify(notice);
+  });
 
   useEffect(() => network.addListener(({ isConnected }) => setIsOffline(isConnected === false)), []);
 
@@ -53,10 +69,24 @@ export function useStopRules(onStop: (notice: StopNotice) => void) {
 
   useEffect(() => {
     const rule = statusRules[liveStatus];
-    if (!rule || !(rule.isOfAccount || isLive())) return;
-    stopStudio(rule.stopType);
-    notify(rule.notice);
-  }, [liveStatus]);
+    if (rule && (rule.isOfAccount || (isLive() && isChatOf(channelId)))) stop(rule.stopType, rule.notice);
+  }, [liveStatus, channelId]);
+
+  // Whichever query is refused first also ends the session, which tells no reason.
+  useEffect(
+    () =>
+      client.getQueryCache().subscribe((event) => {
+        if (event.type !== 'updated' || event.action.type !== 'error') return;
+        const notice = accountEnds[event.action.error.code ?? ''];
+        if (notice) stop(BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED, notice);
+      }),
+    [client],
+  );
+
+  useEffect(() => {
+    // A page that was loaded anew may not have read yet who the member is.
+    if (!isMember && useUserStore.persist.hasHydrated()) stop(BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT, 'SIGNED_OUT');
+  }, [isMember]);
 
   useEffect(() => {
     if (!isFailCameraRender) return;
@@ -67,11 +97,11 @@ export function useStopRules(onStop: (notice: StopNotice) => void) {
   useEffect(
     () =>
       addBroadcastEventListener(({ type, payload }) => {
-        if (!isLive()) return;
         if (type === BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED && payload.isLocked) {
-          stopStudio(BROAD_STOP_TYPE_DEVICE_LOCKED);
+          useBroadcastStore.getState().cancelStart();
+          if (isLive()) stopStudio(BROAD_STOP_TYPE_DEVICE_LOCKED);
         }
-        if (type !== BROAD_EVENT_TYPE_FAILED_START_BROADCAST) return;
+        if (type !== BROAD_EVENT_TYPE_FAILED_START_BROADCAST || !isLive()) return;
         stopStudio(BROAD_STOP_TYPE_STREAMING_IS_ENDED);
         notify('BROADCST_PROBLEM');
       }),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AlertProps } from '@/components/alerts/Alert';
 import { Alert } from '@/components/alerts/Alert';
+import { useBroadcastStore } from '../state/useBroadcastStore';
 
 /** Keys of the texts. */
 interface Texts {
@@ -34,5 +35,11 @@ export function useStudioAlert<Type extends string>(alerts: Record<Type, Texts>)
     return <Alert visible={!!texts} title={title && t(title)} desc={desc && t(desc)} {...answers} onClose={close} />;
   };
 
-  return { showAlert: (alertType: Type, onConfirm?: () => void) => setAlert({ alertType, onConfirm }), renderAlert };
+  /** No stream starts behind it. */
+  const showAlert = (alertType: Type, onConfirm?: () => void) => {
+    useBroadcastStore.getState().cancelStart();
+    setAlert({ alertType, onConfirm });
+  };
+
+  return { showAlert, renderAlert };
 }

@@ -7,7 +7,7 @@ import { useBroadcastStore } from '../state/useBroadcastStore';
 export function useStudioChat() {
   const channelId = useUserStore(({ channel }) => channel?.channelId ?? '');
   const startBroadcast = useBroadcastStore((state) => state.startBroadcast);
-  const { onChannelOut } = useChatVisit({ channelId, isReady: startBroadcast });
+  const { onChannelOut } = useChatVisit({ channelId, isReady: startBroadcast, keepsPlace: true });
 
   useEffect(() => {
     if (!startBroadcast) void onChannelOut();

@@ -47,12 +47,14 @@ export function BottomLayerBroadcastCameraSetting({
           <ButtonBcChatAddMenu
             icon={micStatus ? IcoMicOff : IcoMicOn}
             label={t(micStatus ? 'broadcast.micOffButtonText' : 'broadcast.micOnButtonText')}
+            spokenName={micStatus ? 'Microphone off' : 'Microphone on'}
             onPress={() => onChangeMic(!micStatus)}
           />
           {studioCan('cover') && (
             <ButtonBcChatAddMenu
               icon={cameraViewStatus ? IcoLiveOff : IcoLiveOn}
               label={t(cameraViewStatus ? 'broadcast.cameraOffButtonText' : 'broadcast.cameraOnButtonText')}
+              spokenName={cameraViewStatus ? 'Camera off' : 'Camera on'}
               onPress={() => onChangeCameraView(!cameraViewStatus)}
             />
           )}

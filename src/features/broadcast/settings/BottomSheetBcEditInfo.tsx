@@ -32,7 +32,7 @@ interface ContentsProps {
 function BottomScreenContents({ onBackClick }: ContentsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { top, bottom } = useInsets();
+  const { top, bottom, left, right } = useInsets();
   const form = useRef<BottomSheetScrollViewMethods>(null);
   const info = useBroadcastEditInfo({
     onClose: onBackClick,
@@ -47,7 +47,8 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
       style={[
         styles.screen,
         blurBehind(20),
-        { paddingTop: top, backgroundColor: theme['background/bgPrimaryAlpha90'] },
+        { paddingTop: top, paddingLeft: left, paddingRight: right },
+        { backgroundColor: theme['background/bgPrimaryAlpha90'] },
       ]}
     >
       <NavigationBarModal

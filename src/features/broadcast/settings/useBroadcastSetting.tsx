@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Alert } from '@/components/alerts/Alert';
+import { useRef } from 'react';
 import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
+import { useStudioAlert } from '../hooks/useStudioAlert';
 import { sendStudioAction } from '../state/sendStudioAction';
 import { getPreviewAction, getVideoFrameRateAction } from '../state/studioActions';
 import { BroadcastScreenFrame } from '../state/studioEnums';
@@ -13,6 +12,8 @@ import { BottomSheetBcChatNoticeSetting } from './BottomSheetBcChatNoticeSetting
 import { BottomSheetBcChatRuleSetting } from './BottomSheetBcChatRuleSetting';
 import { useChatTextEditor } from './useChatTextEditor';
 
+const alerts = { NOT_SUPPORTED: { title: 'broadcast.broadcastNotSupportSettingAlertTitle' } };
+
 const { setBroadcastFrame, setBroadcastScreenQuality } = useBroadcastStore.getState();
 
 function onChangeQualityValue(quality: BroadcastScreenQuality) {
@@ -22,17 +23,16 @@ function onChangeQualityValue(quality: BroadcastScreenQuality) {
 
 /** How the stream looks, and the texts of its chat. Whoever calls this draws what opens from it. */
 export function useBroadcastSetting() {
-  const { t } = useTranslation();
   const quality = useRef<BottomLayerHandle>(null);
   const frame = useRef<BottomLayerHandle>(null);
   const broadcastSetting = useBroadcastStore((state) => state.broadcastSetting);
-  const [isRefused, setIsRefused] = useState(false);
+  const { showAlert, renderAlert } = useStudioAlert(alerts);
   const notice = useChatTextEditor('notice');
   const rule = useChatTextEditor('rule');
 
   function onChangeFrameValue(value: BroadcastScreenFrame) {
     if (value === BroadcastScreenFrame.FPS_60 && !useBroadcastStore.getState().isSupported60Fps) {
-      setIsRefused(true);
+      showAlert('NOT_SUPPORTED');
       return;
     }
     sendStudioAction(getVideoFrameRateAction(value));
@@ -61,12 +61,7 @@ export function useBroadcastSetting() {
         />
         <BottomSheetBcChatNoticeSetting {...notice.editor} />
         <BottomSheetBcChatRuleSetting {...rule.editor} />
-        <Alert
-          visible={isRefused}
-          title={t('broadcast.broadcastNotSupportSettingAlertTitle')}
-          buttonType="c"
-          onClose={() => setIsRefused(false)}
-        />
+        {renderAlert()}
       </>
     ),
   };

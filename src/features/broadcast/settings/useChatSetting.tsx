@@ -1,28 +1,21 @@
-import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Alert } from '@/components/alerts/Alert';
+import { useRef } from 'react';
 import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
+import { useStudioAlert } from '../hooks/useStudioAlert';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { BottomLayerChatSetting } from './BottomLayerChatSetting';
 
+const alerts = { TOO_EARLY: { title: 'broadcast.chatSettingLimitAlertTitle' } };
+
 /** The way to the chat's settings, which there are only while there is a chat. */
 export function useChatSetting() {
-  const { t } = useTranslation();
   const layer = useRef<BottomLayerHandle>(null);
-  const [isTooEarly, setIsTooEarly] = useState(false);
+  const { showAlert, renderAlert } = useStudioAlert(alerts);
   return {
     handleBottomLayerChatSetting() {
       if (useBroadcastStore.getState().startBroadcast) layer.current?.expand();
-      else setIsTooEarly(true);
+      else showAlert('TOO_EARLY');
     },
     renderBottomLayerChatSetting: () => <BottomLayerChatSetting ref={layer} />,
-    renderChatSettingAlert: () => (
-      <Alert
-        visible={isTooEarly}
-        title={t('broadcast.chatSettingLimitAlertTitle')}
-        buttonType="c"
-        onClose={() => setIsTooEarly(false)}
-      />
-    ),
+    renderChatSettingAlert: renderAlert,
   };
 }

@@ -9,10 +9,16 @@ export type CameraSide = 'front' | 'backside';
 
 /** What a visit to the studio starts with. An `idx` of -1 marks a record that isn't chosen yet. */
 export const initialBroadcast = {
+  /** The press on "Go live" that is still being checked. */
+  startPress: undefined as symbol | undefined,
   /** The countdown's number, 0 when none runs. */
   startCount: 0,
   /** The studio is live. */
   startBroadcast: false,
+  /** When it last went live, or ended, in milliseconds. */
+  startedAt: 0,
+  /** What stands in the chat's input. The small window takes the input down. */
+  unsentText: '',
   isHorizontalMode: false,
   /** The studio turns: it is black until the picture is laid out anew, and fades in. */
   useFadeIn: false,
@@ -69,8 +75,12 @@ export type BroadcastSetting = Broadcast['broadcastSetting'];
 export type CameraSetting = Broadcast['cameraSetting'];
 
 export interface BroadcastState extends Broadcast {
+  setStartPress: (startPress?: symbol) => void;
   setStartCount: (startCount: number) => void;
+  /** Ends the way to the next stream, however far it has come. */
+  cancelStart: () => void;
   setStartBroadcast: (startBroadcast: boolean) => void;
+  setUnsentText: (unsentText: string) => void;
   setIsHorizontalMode: (isHorizontalMode: boolean) => void;
   setFadeIn: (useFadeIn: boolean) => void;
   setIsFailCameraRender: (isFailCameraRender: boolean) => void;
@@ -110,8 +120,11 @@ export const createBroadcastSlice: StateCreator<BroadcastState> = (set) => {
 
   return {
     ...initialBroadcast,
+    setStartPress: (startPress) => set({ startPress }),
     setStartCount: (startCount) => set({ startCount }),
-    setStartBroadcast: (startBroadcast) => set({ startBroadcast }),
+    cancelStart: () => set({ startPress: undefined, startCount: 0 }),
+    setStartBroadcast: (startBroadcast) => set({ startBroadcast, startedAt: Date.now(), unsentText: '' }),
+    setUnsentText: (unsentText) => set({ unsentText }),
     setIsHorizontalMode: (isHorizontalMode) => set({ isHorizontalMode }),
     setFadeIn: (useFadeIn) => set({ useFadeIn }),
     setIsFailCameraRender: (isFailCameraRender) => set({ isFailCameraRender }),

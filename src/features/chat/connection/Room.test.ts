@@ -55,6 +55,17 @@ it('serves the latest view, and then the one below it again', async () => {
   expect(steps).toEqual(['in ann', 'out', 'in bob', 'out', 'in ann']);
 });
 
+it('lets others wait while a view keeps its place', async () => {
+  const { room, steps } = openRoom();
+  const studio = { channelId: 'ann', keepsPlace: true };
+  await room.enter(bob);
+  await room.enter(studio);
+  await room.enter({ ...bob });
+  expect([room.isOf('ann'), room.isIn('ann')]).toEqual([true, true]);
+  await room.end(studio);
+  expect(steps).toEqual(['in bob', 'out', 'in ann', 'out', 'in bob']);
+});
+
 it('leaves a chat that has refused the viewer before it enters another', async () => {
   const { room, steps } = openRoom(['bob']);
   await room.enter(bob);

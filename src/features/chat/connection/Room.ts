@@ -16,6 +16,8 @@ interface Door {
 /** One view's wish to be in a channel's chat. */
 export interface Visit {
   channelId: string;
+  /** Whatever opens meanwhile waits until this one ends. */
+  keepsPlace?: boolean;
 }
 
 /** Between one try to enter and the next, in milliseconds: twice as long each time. */
@@ -23,8 +25,8 @@ const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
 
 /**
- * The viewer's one place in the chats of all channels. Views say what they want, and the latest of them gets it; when it
- * ends, the one before it is served again. A chat that is no longer wanted is left at once. Entries follow one by one,
+ * The viewer's one place in the chats of all channels. Views say what they want, and the latest of them gets it, unless
+ * one keeps it; when it ends, the one before it is served again. A chat that is no longer wanted is left at once. Entries follow one by one,
  * each after the last exit, and each looks at what is wanted by then. So two entries are never under way together, and
  * nobody stays in a chat whose view closed while it was being entered.
  */
@@ -45,6 +47,11 @@ export class Room {
     return this.door.isIn() && this.place === channelId;
   }
 
+  /** What the relay has told since the last exit is of this channel. */
+  isOf(channelId: string): boolean {
+    return this.place === channelId;
+  }
+
   /** Begins a visit, or goes on with it after a lost connection. */
   enter(visit: Visit): Promise<void> {
     if (!this.visits.includes(visit)) this.visits.push(visit);
@@ -56,7 +63,7 @@ export class Room {
     return this.follow();
   }
 
-  private getWanted = () => this.visits.at(-1)?.channelId;
+  private getWanted = () => (this.visits.find(({ keepsPlace }) => keepsPlace) ?? this.visits.at(-1))?.channelId;
 
   private follow() {
     if (this.place !== undefined && this.place !== this.getWanted()) {

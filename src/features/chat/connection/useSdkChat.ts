@@ -3,9 +3,13 @@ import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
 import { useSdkStore } from '../useSdkStore';
 import { channelDoor } from './channelDoor';
+import type { Visit } from './Room';
 import { Room } from './Room';
 
 const room = new Room(channelDoor);
+
+/** Whether it is this channel of which the relay tells, and of which the store knows the live status. */
+export const isChatOf = (channelId: string) => room.isOf(channelId);
 
 const tellLoss = () => ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
 
@@ -13,9 +17,9 @@ const tellLoss = () => ToastEventEmitter.add({ message: i18n.t('live.chatReconne
  * A view's part in one channel's chat. It ends with the view at the latest. After a lost connection the view must call
  * `onChannelIn` again.
  */
-export function useSdkChat({ channelId }: { channelId: string }) {
+export function useSdkChat({ channelId, keepsPlace }: Visit) {
   const chat = useMemo(() => {
-    const visit = { channelId };
+    const visit = { channelId, keepsPlace };
     let unanswered = 0;
     return {
       async onChannelIn() {
@@ -43,7 +47,7 @@ export function useSdkChat({ channelId }: { channelId: string }) {
         });
       },
     };
-  }, [channelId]);
+  }, [channelId, keepsPlace]);
 
   useEffect(() => () => void chat.onChannelOut(), [chat]);
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonCircle } from '@/design/buttons/ButtonCircle';
 import { IcoSend } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
-import type { EditorEvents, EditorHandle } from '@/platform/editor/types';
+import type { EditorEvents, EditorHandle, WebviewEditorProps } from '@/platform/editor/types';
 import { isBlank } from './isBlank';
 import { TextAreaWebview } from './TextAreaWebview';
 
-interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'> {
+interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'>, Pick<WebviewEditorProps, 'initialHtml'> {
   inputRef?: Ref<EditorHandle>;
   placeholder?: string;
   /** The caller follows the focus through `onFocus` and `onBlur`. */

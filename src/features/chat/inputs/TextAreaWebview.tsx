@@ -6,10 +6,10 @@ import { FieldArea } from '@/design/inputs/FieldArea';
 import { useTheme } from '@/design/useTheme';
 import { useFocus } from '@/hooks/useFocus';
 import { WebviewEditor } from '@/platform/editor';
-import type { EditorEvents, EditorHandle } from '@/platform/editor/types';
+import type { EditorEvents, EditorHandle, WebviewEditorProps } from '@/platform/editor/types';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
-export interface TextAreaWebviewProps extends EditorEvents {
+export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorProps, 'initialHtml'> {
   ref?: Ref<EditorHandle>;
   /** "plain" leaves the frame to its surroundings, and is one line high. */
   type?: 'filled' | 'outline' | 'plain';

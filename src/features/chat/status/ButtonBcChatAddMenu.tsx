@@ -6,7 +6,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
 
-interface ButtonBcChatAddMenuProps extends Pick<PressAreaProps, 'disabled' | 'onPress'> {
+interface ButtonBcChatAddMenuProps extends Pick<PressAreaProps, 'disabled' | 'onPress' | 'spokenName'> {
   icon: Drawing;
   label: string;
 }

@@ -4,15 +4,20 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { useBroadcastTimer } from './useBroadcastTimer';
 
-/** How long the member has been on the air, counted from the moment in which the chip appears. */
-export function ChipBcTime() {
+interface ChipBcTimeProps {
+  /** When the stream began, in milliseconds; otherwise the chip counts from the moment in which it appears. */
+  start?: number;
+}
+
+/** How long the member has been on the air. */
+export function ChipBcTime({ start }: ChipBcTimeProps) {
   const { theme } = useTheme();
   const { startTimer, resetTimer, formatTime } = useBroadcastTimer();
 
   useEffect(() => {
-    startTimer();
+    startTimer(start);
     return resetTimer;
-  }, [startTimer, resetTimer]);
+  }, [start, startTimer, resetTimer]);
 
   return (
     <View style={[styles.chip, { backgroundColor: theme['red/red450'] }]}>

@@ -10,6 +10,7 @@ export function useBroadcastTimer() {
   useEffect(() => {
     if (start === undefined) return undefined;
     const update = () => setSeconds(Math.round((Date.now() - start) / 1000));
+    update();
     const timer = setInterval(update, 1000);
     const stopWatching = appState.addListener(update);
     return () => {
@@ -18,7 +19,7 @@ export function useBroadcastTimer() {
     };
   }, [start]);
 
-  const startTimer = useCallback(() => setStart(Date.now()), []);
+  const startTimer = useCallback((from = Date.now()) => setStart(from), []);
   const resetTimer = useCallback(() => {
     setStart(undefined);
     setSeconds(0);

@@ -10,8 +10,13 @@ export function LiveStatusAlert() {
   const { t } = useTranslation();
   const isBlock = useLiveInfoStore((state) => state.isBlock);
   const isOffForce = useLiveInfoStore((state) => state.isOffForce);
+  const isSuspended = useLiveInfoStore((state) => state.isSuspended);
   const [isRead, setIsRead] = useState(false);
 
+  const getTitle = () => {
+    if (isBlock) return 'vod.channelLimitAlertTitle';
+    return isSuspended ? 'common.accountOffForceAlertTitle' : 'common.logoutMessage';
+  };
   const close = () => {
     setIsRead(true);
     useLiveVisibleStore.getState().setIsLiveVisible(false);
@@ -21,7 +26,7 @@ export function LiveStatusAlert() {
   return (
     <Alert
       visible={(isBlock || isOffForce) && !isRead}
-      title={t(isBlock ? 'vod.channelLimitAlertTitle' : 'common.accountOffForceAlertTitle')}
+      title={t(getTitle())}
       buttonType="c"
       onClose={close}
     />

@@ -8,6 +8,7 @@ export function useRelayRefusals() {
   useEffect(() => {
     const { updateLiveInfo } = useLiveInfoStore.getState();
     if (liveStatus === 'BLACK') updateLiveInfo('isBlock', true);
+    if (liveStatus === 'VIEWER_SUSPENDED') updateLiveInfo('isSuspended', true);
     if (liveStatus === 'FORCED_LOGOUT' || liveStatus === 'VIEWER_SUSPENDED') updateLiveInfo('isOffForce', true);
   }, [liveStatus]);
 }

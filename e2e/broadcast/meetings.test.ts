@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import type { RunningService } from '@service/server';
+import { accountEnds, SIGNED_OUT, signOutFromElsewhere } from '../accountEnds';
+import { sendSignal } from '../sendSignal';
+import { stopClock } from '../stopClock';
+import { expect, test } from '../test';
+import { expectPicture, getLive, getStart, openLive, openStudio, patiently } from './openStudio';
+
+test.describe.configure({ timeout: 180_000 });
+test.use({ actionTimeout: 30_000 });
+
+/** Shows as soon as the studio is live. */
+const getClock = (page: Page) => page.getByText(/^00:0\d:\d\d$/);
+
+async function openReadyStudio(page: Page, service: RunningService) {
+  service.world.members.forEach((member) => (member.hasAgreedToStream = true));
+  await openStudio(page, 'vera@kivo.test');
+  await expectPicture(page);
+}
+
+for (const { what, end, notice } of accountEnds) {
+  test(`${what} keeps the studio from going live, and closes it`, async ({ page, service }) => {
+    await openReadyStudio(page, service);
+    await stopClock(page);
+    await end(service, 'vera');
+    await getStart(page).click();
+    const text = page.getByText(notice, { exact: true });
+    await expect(async () => {
+      await page.clock.runFor(500);
+      await expect(text).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await page.clock.runFor(5000);
+    await expect(getClock(page)).toBeHidden();
+    await page.clock.resume();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(getStart(page)).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'My' })).toBeVisible();
+  });
+}
+
+test('a line that is lost for a moment ends the countdown', async ({ page, service }) => {
+  await openReadyStudio(page, service);
+  await stopClock(page);
+  await getStart(page).click();
+  await expect(page.getByText('3', { exact: true })).toBeAttached();
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  await expect(page.getByText('Please check your network connection.')).toBeAttached();
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await page.clock.runFor(5000);
+  await expect(getClock(page)).toBeHidden();
+});
+
+test('a stream silences who is watched, goes on in the small window, and ends with a sign-out from another device', async ({
+  page,
+  service,
+}) => {
+  await openReadyStudio(page, service);
+  await openLive(page, 'ann');
+  const player = page.locator('iframe[title="Live stream"]');
+  await expect(player).toBeVisible();
+  await page.keyboard.press('Escape');
+  await getStart(page).click();
+  await expect.poll(() => getLive(service), patiently).toContain('vera');
+  await expect(player).toBeHidden();
+
+  await expect.poll(() => service.relay.clients('vera')).toHaveLength(1);
+  const input = page.getByRole('textbox').last();
+  await input.click();
+  await page.keyboard.type('Half a text');
+  const before = await getClock(page).innerText();
+  await sendSignal(page, { type: 'phone', change: { isFloating: true } });
+  await expect(input).toBeHidden();
+  await sendSignal(page, { type: 'phone', change: { isFloating: false } });
+  await expect(input).toHaveText('Half a text');
+  expect((await getClock(page).innerText()) >= before).toBe(true);
+
+  await signOutFromElsewhere(service, 'vera');
+  await expect(page.getByText(SIGNED_OUT, { exact: true })).toBeVisible();
+  await expect.poll(() => getLive(service), patiently).not.toContain('vera');
+});
