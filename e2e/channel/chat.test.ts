@@ -29,6 +29,14 @@ test('a page talks with the next one, and leaves with another tab or as soon as 
   await expect(guest.getByText('Anybody here?')).toBeVisible();
   await guest.close();
 
+  // The emoticons take half of the chat's room, and a scroll puts them away.
+  await page.getByLabel('Emoticons').click();
+  const emoticons = page.getByText('Subscription', { exact: true });
+  await emoticons.waitFor();
+  await page.getByText('Anybody here?').hover();
+  await page.mouse.wheel(0, -100);
+  await expect(emoticons).toBeHidden();
+
   await page.getByRole('tab', { name: 'Community' }).click();
   await expect.poll(clients).toHaveLength(0);
   await openChat(page);

@@ -41,7 +41,7 @@ test('each post has its own comments, whose replies come and go with them', asyn
   await expect(page.getByText('Comments', { exact: true }).locator('..')).toHaveText('Comments0');
 
   // The question takes a moment to fade, and catches presses until then.
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('dialog', { name: 'Delete this comment?' })).toHaveCount(0);
   await page.mouse.click(200, 100);
   await openPost(page, second!.postIdx);
   await expect(page.getByText('No comments')).toBeInViewport();

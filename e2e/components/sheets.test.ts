@@ -49,21 +49,24 @@ for (const os of ['android', 'ios']) {
   });
 }
 
-test('no sheet stays behind, however soon after its opening Back comes', async ({ page }) => {
+test('Back closes a sheet however soon after its opening it comes, and nothing beneath', async ({ page }) => {
   await openScene(page, 'sheets');
   const opener = page.getByRole('button', { name: 'Quality' });
-  for (const frames of [2, 3, 4, 5]) {
+  const row = page.getByText('Row 1', { exact: true });
+  for (const frames of [0, 1, 2, 3, 4, 5]) {
     await opener.evaluate(async (button: HTMLElement, count) => {
       button.click();
       for (let frame = 0; frame < count; frame += 1) await new Promise(requestAnimationFrame);
       const press = (type: string) => window.dispatchEvent(new KeyboardEvent(type, { key: 'Escape' }));
       ['keydown', 'keyup'].forEach(press);
     }, frames);
-    await expect(async () => {
-      await page.keyboard.press('Escape');
-      await expect(page.getByText('Row 1', { exact: true })).toHaveCount(0, { timeout: 1000 });
-    }).toPass();
+    // One that stayed would cover the button.
+    await opener.click();
+    await expect(row).toBeInViewport();
+    await page.keyboard.press('Escape');
+    await expect(row).toHaveCount(0);
   }
+  await expect(page.getByText(presses(0))).toBeVisible();
 });
 
 test('a sheet that is asked for while it leaves comes back', async ({ page }) => {
@@ -90,8 +93,11 @@ test('a sheet is dragged with the mouse and its content scrolled with the wheel'
     await page.mouse.move(200, to, { steps: 10 });
     await page.mouse.up();
   };
-  await drag(370, 170);
+  // By one of its buttons, which isn't pressed.
+  const { y } = (await page.getByRole('button', { name: 'Profile' }).boundingBox())!;
+  await drag(y + 8, y - 192);
   await expect(page.getByText('Position 1')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await row.hover();
   await page.mouse.wheel(0, 1000);
   await expect(row).not.toBeInViewport();

@@ -1,14 +1,13 @@
-import { useMutation } from '@tanstack/react-query';
 import { ChannelComment } from '../endpoints/ChannelComment';
 import { ChannelCommentReply } from '../endpoints/ChannelCommentReply';
 import type { Paging } from '../endpoints/Paging';
 import type { PostSort } from '../endpoints/Post';
 import { Post } from '../endpoints/Post';
-import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
-import { invalidate } from './invalidate';
+import { invalidate, startAgain } from './invalidate';
 import { publishPost } from './publishPost';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+import { LATEST, writeComment } from './writeComment';
 
 const POSTS_PER_PAGE = 10;
 
@@ -58,20 +57,40 @@ export const useUnLikePostById = createMutation(Post.unLikePostById);
 export const usePostChannelPostReportMutation = createMutation(Post.postChannelPostReport);
 export const usePostChannelPostCommentReportMutation = createMutation(Post.postChannelPostCommentReport);
 
-export const usePostChannelCommentMutation = (
-  postIdx: number,
-  options?: MutationOptions<unknown, { content: string }>,
-) =>
-  useMutation({
-    mutationFn: (body: { content: string }) => ChannelComment.postComment(postIdx, body),
-    onSettled: invalidate('channel-comment-list', 'channel-post'),
-    ...options,
-  });
+interface CommentToWrite {
+  newestIdx: number;
+  params: { content: string };
+}
+
+export const usePostChannelCommentMutation = createMutation(
+  ({ postIdx, newestIdx, params }: CommentToWrite & { postIdx: number }) =>
+    writeComment({
+      text: params.content,
+      newestIdx,
+      send: () => ChannelComment.postComment(postIdx, params),
+      async getLatest() {
+        const page = await ChannelComment.getComment({ postIdx, limit: LATEST, page: 1, sort: 'recently' });
+        return page.postComments.map(({ commentIdx, channelId, content }) => ({ idx: commentIdx, channelId, text: content }));
+      },
+    }),
+  { mutationKey: ['write-channel-comment'], onSettled: startAgain('channel-comment-list', 'channel-post') },
+);
 
 export const usePostChannelCommentReplyMutation = createMutation(
-  ({ commentIdx, params }: { commentIdx: number; params: { content: string } }) =>
-    ChannelCommentReply.postReply(commentIdx, params),
-  { onSettled: invalidate('channel-comment-reply-list', 'channel-comment-list') },
+  ({ commentIdx, newestIdx, params }: CommentToWrite & { commentIdx: number }) =>
+    writeComment({
+      text: params.content,
+      newestIdx,
+      send: () => ChannelCommentReply.postReply(commentIdx, params),
+      async getLatest() {
+        const page = await ChannelCommentReply.getReply({ commentIdx, limit: LATEST, page: 1 });
+        return page.postCommentReplies.map(({ replyIdx, channelId, content }) => ({ idx: replyIdx, channelId, text: content }));
+      },
+    }),
+  {
+    mutationKey: ['write-channel-comment'],
+    onSettled: startAgain('channel-comment-reply-list', 'channel-comment-list'),
+  },
 );
 
 /** Deletes a reply as well, as the like pair below likes one: comments and replies share their numbers. */

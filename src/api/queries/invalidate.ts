@@ -1,12 +1,12 @@
-import type { MutationFunctionContext } from '@tanstack/react-query';
+import type { InfiniteData, MutationFunctionContext } from '@tanstack/react-query';
 
-type OnSettled<Result> = (
+type OnSettled = (
   data: unknown,
   error: unknown,
   variables: unknown,
   kept: unknown,
   context: MutationFunctionContext,
-) => Result;
+) => void;
 
 /** Has every query fetched again whose key begins with one of these names, as far as it is on screen. */
 const fetchAgain = (names: string[], { client }: MutationFunctionContext) =>
@@ -14,12 +14,20 @@ const fetchAgain = (names: string[], { client }: MutationFunctionContext) =>
 
 /** For `onSettled`: fetches again what the change concerns. The mutation doesn't wait for it. */
 export const invalidate =
-  (...names: string[]): OnSettled<void> =>
+  (...names: string[]): OnSettled =>
   (_data, _error, _variables, _kept, context) =>
     void fetchAgain(names, context);
 
-/** The same, and the mutation lasts until the answers are there: for a switch, which has to show what it switches. */
-export const refetch =
-  (...names: string[]): OnSettled<Promise<unknown>> =>
-  (_data, _error, _variables, _kept, context) =>
-    Promise.all(fetchAgain(names, context));
+const toFirstPage = (data: InfiniteData<unknown> | undefined) =>
+  data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
+
+/**
+ * The same after something was written that a paged list begins with: it shows as soon as the first page has come. The
+ * pages after that come when somebody goes there. `others` are fetched again as they are.
+ */
+export const startAgain =
+  (list: string, ...others: string[]): OnSettled =>
+  (_data, error, _variables, _kept, context) => {
+    if (!error) context.client.setQueriesData({ queryKey: [list] }, toFirstPage);
+    void fetchAgain([list, ...others], context);
+  };

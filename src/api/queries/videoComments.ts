@@ -1,17 +1,29 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { VodCommentLike, VodCommentReport } from '../endpoints/VodCommentApi';
 import { VodCommentApi } from '../endpoints/VodCommentApi';
 import { VodReplyApi } from '../endpoints/VodReplyApi';
 import type { VodComment } from '../records/videoComment';
-import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
-import { invalidate, refetch } from './invalidate';
+import { invalidate, startAgain } from './invalidate';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+import { LATEST, writeComment } from './writeComment';
 
 const COMMENTS = 'vod-comment-list';
 const REPLIES = 'vod-comment-reply-list';
 
 type VodCommentParams = Parameters<typeof VodCommentApi.getVodComment>[0];
+interface VodCommentToWrite {
+  vodNo: number;
+  newestIdx: number;
+  params: { comment: string; nickName: string };
+}
+
+interface VodReplyToWrite {
+  commentIdx: number;
+  newestIdx: number;
+  params: { vodNo: number; reply: string; nickName: string };
+}
+
 type VodReplyParams = Parameters<typeof VodReplyApi.getVodCommentReply>[0];
 
 /** Another order is another list: what was on its way in the old one reaches nobody. */
@@ -43,15 +55,19 @@ export const useGetVodCommentPinQuery = (vodNo: number, params: object = {}) =>
     enabled: !!vodNo,
   });
 
-export const usePostVodCommentMutation = (
-  vodNo: number,
-  options?: MutationOptions<unknown, { comment: string; nickName: string }>,
-) =>
-  useMutation({
-    mutationFn: (body: { comment: string; nickName: string }) => VodCommentApi.postVodComment(vodNo, body),
-    onSettled: invalidate('vod-comment-pin', COMMENTS),
-    ...options,
-  });
+export const usePostVodCommentMutation = createMutation(
+  ({ vodNo, newestIdx, params }: VodCommentToWrite) =>
+    writeComment({
+      text: params.comment,
+      newestIdx,
+      send: () => VodCommentApi.postVodComment(vodNo, params),
+      async getLatest() {
+        const page = await VodCommentApi.getVodComment({ vodNo, limit: LATEST, page: 1, sort: 'createDate-desc' });
+        return page.vodCommentList.map(({ commentIdx, channelId, comment }) => ({ idx: commentIdx, channelId, text: comment }));
+      },
+    }),
+  { mutationKey: ['write-vod-comment'], onSettled: startAgain(COMMENTS, 'vod-comment-pin') },
+);
 
 export const useDeleteVodCommentMutation = createMutation(VodCommentApi.deleteVodComment, {
   onSettled: invalidate(COMMENTS),
@@ -70,10 +86,10 @@ export const useDeleteVodCommentPinMutation = createMutation(
 export const usePostVodCommentLikeMutation = createMutation(
   ({ commentIdx, params }: { commentIdx: number; params: VodCommentLike }) =>
     VodCommentApi.postVodCommentLike(commentIdx, params),
-  { onSettled: refetch(COMMENTS) },
+  { onSettled: invalidate(COMMENTS) },
 );
 export const useDeleteVodCommentLikeMutation = createMutation(VodCommentApi.deleteVodCommentLike, {
-  onSettled: refetch(COMMENTS),
+  onSettled: invalidate(COMMENTS),
 });
 
 /** Takes a reply's number as well. */
@@ -84,9 +100,17 @@ export const usePostVodCommentReportMutation = createMutation(
 export const usePostVodCommentBlockMutation = createMutation(VodCommentApi.postVodCommentBlock);
 
 export const usePostVodCommentReplyMutation = createMutation(
-  ({ commentIdx, params }: { commentIdx: number; params: { vodNo: number; reply: string; nickName: string } }) =>
-    VodReplyApi.postVodCommentReply(commentIdx, params),
-  { onSettled: invalidate(REPLIES, COMMENTS) },
+  ({ commentIdx, newestIdx, params }: VodReplyToWrite) =>
+    writeComment({
+      text: params.reply,
+      newestIdx,
+      send: () => VodReplyApi.postVodCommentReply(commentIdx, params),
+      async getLatest() {
+        const page = await VodReplyApi.getVodCommentReply({ commentIdx, limit: LATEST, page: 1 });
+        return page.vodReplyList.map(({ replyIdx, channelId, reply }) => ({ idx: replyIdx, channelId, text: reply }));
+      },
+    }),
+  { mutationKey: ['write-vod-comment'], onSettled: startAgain(REPLIES, COMMENTS) },
 );
 export const useDeleteVodCommentReplyMutation = createMutation(VodReplyApi.deleteVodCommentRely, {
   onSettled: invalidate(REPLIES, COMMENTS),
@@ -94,10 +118,10 @@ export const useDeleteVodCommentReplyMutation = createMutation(VodReplyApi.delet
 export const usePostVodCommentReplyLikeMutation = createMutation(
   ({ replyIdx, params }: { replyIdx: number; params: VodCommentLike }) =>
     VodReplyApi.postVodCommentReplyLike(replyIdx, params),
-  { onSettled: refetch(REPLIES) },
+  { onSettled: invalidate(REPLIES) },
 );
 export const useDeleteVodCommentReplyLikeMutation = createMutation(VodReplyApi.deleteVodCommentReplyLike, {
-  onSettled: refetch(REPLIES),
+  onSettled: invalidate(REPLIES),
 });
 export const usePostVodCommentReportReplyMutation = createMutation(
   ({ replyIdx, params }: { replyIdx: number; params: VodCommentReport }) =>

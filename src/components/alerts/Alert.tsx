@@ -6,6 +6,7 @@ import { useOpenSheet } from '@/components/sheets/useOpenSheet';
 import { useTheme } from '@/design/useTheme';
 import { IsAndroid, IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useIsPipMode } from '@/stores/useIsPipMode';
 import { AlertCard } from './AlertCard';
 
 export interface AlertProps {
@@ -46,12 +47,13 @@ export function Alert({ visible = false, isAlwaysDim = false, onClose, ...rest }
   const { theme } = useTheme();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const isFadingOut = useIsFadingOut(visible);
+  const isPipMode = useIsPipMode();
   const isClear = horizontalMode && IsAndroid && !isAlwaysDim;
   const close = () => {
     if (visible) onClose?.();
   };
   useOpenSheet(visible, close);
-  if (!visible && !isFadingOut) return null;
+  if (isPipMode || (!visible && !isFadingOut)) return null;
 
   return (
     <Modal

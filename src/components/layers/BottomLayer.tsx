@@ -9,6 +9,7 @@ import { useInert } from '@/platform/inert';
 import { useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { BackDrop } from './BackDrop';
+import { useDialog } from './useDialog';
 
 export interface BottomLayerHandle {
   expand: () => void;
@@ -45,6 +46,7 @@ export function BottomLayer({
   const progress = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
   const reach = useInert(!isOpen);
+  const { frame, dialog } = useDialog(isOpen);
 
   const move = (isOpen: boolean) => {
     progress.value = withTiming(isOpen ? 1 : 0);
@@ -70,14 +72,16 @@ export function BottomLayer({
   const drag = useMemo(() => Gesture.Pan().activeOffsetX([-10, 10]).enabled(horizontalMode), [horizontalMode]);
 
   return (
-    <View style={styles.frame} pointerEvents="box-none">
+    <View {...frame} style={styles.frame} pointerEvents="box-none">
       <BackDrop progress={progress} backDropColor={backDropColor} close={close} />
       <GestureDetector gesture={drag}>
         <Animated.View
           style={[horizontalMode ? [styles.right, { width: size }] : [styles.bottom, { height: size }], slide]}
         >
           <View {...reach} style={styles.content}>
-            {children}
+            <View {...dialog} style={styles.content}>
+              {children}
+            </View>
           </View>
         </Animated.View>
       </GestureDetector>

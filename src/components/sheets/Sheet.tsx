@@ -60,7 +60,7 @@ export function Sheet({
   children,
   ...rest
 }: Props) {
-  const { modal, isBuilt, onLeave, ...openings } = useOpenings({ ref, onDismiss });
+  const { modal, isBuilt, onEnter, onLeave, ...openings } = useOpenings({ ref, takesBackKey, onDismiss });
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const content = useShownAtOnce(children);
@@ -82,7 +82,7 @@ export function Sheet({
     >
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <SheetContent takesBackKey={takesBackKey} onLeave={onLeave}>
+          <SheetContent {...{ takesBackKey, onEnter, onLeave }}>
             <ErrorBoundary fallback={renderBroken}>{content}</ErrorBoundary>
           </SheetContent>
         </NavigationRouteContext>

@@ -12,6 +12,8 @@ import { SheetLayerContext } from './SheetLayer';
 
 interface Props {
   takesBackKey: boolean;
+  /** Told when the sheet has begun to move into sight, and how it is closed from then on. */
+  onEnter: (close: () => void) => void;
   /** Told whenever the sheet sets out to close. */
   onLeave: () => void;
   children: ReactNode;
@@ -32,12 +34,20 @@ function useHeading() {
 }
 
 /** Mounted only while its sheet is on the screen. */
-export function SheetContent({ takesBackKey, onLeave, children }: Props) {
+export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
   const layer = useContext(SheetLayerContext);
   const heading = useHeading();
   const isLeaving = heading === 'out';
-  const handlers = useStableHandlers({ close: () => forceClose(), onLeave });
+  const handlers = useStableHandlers({
+    close() {
+      // Somebody may ask for it again before it moves.
+      onLeave();
+      forceClose();
+    },
+    onEnter,
+    onLeave,
+  });
 
   // From the moment that it leaves, what lies beneath a sheet is within reach again, and has the focus back.
   useCover(layer?.height ?? SHEETS, !isLeaving && layer !== undefined);
@@ -47,7 +57,12 @@ export function SheetContent({ takesBackKey, onLeave, children }: Props) {
   }, [isLeaving, handlers]);
 
   // One that is closed before it has moved is never taken away.
-  useEffect(() => (heading === 'in' ? addOpenSheet(handlers.close) : undefined), [heading, handlers]);
+  useEffect(() => {
+    if (heading !== 'in') return undefined;
+    const remove = addOpenSheet(handlers.close);
+    handlers.onEnter(handlers.close);
+    return remove;
+  }, [heading, handlers]);
 
   // Anew at each redraw: the view beneath may have added its own handler since, and the last one is asked first.
   useEffect(() => (takesBackKey ? backKey.addHandler(closeTopSheet) : undefined));

@@ -11,9 +11,7 @@ import { generateSelectItem } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { keyboard } from '@/platform/keyboard';
-import { IsAndroid } from '@/platform/system';
 import { useGemStore } from '@/stores/useGemStore';
-import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { usePipStore } from '@/stores/usePipStore';
 import { useGetBillingProductGemQuery } from './hooks/billingQueries';
 import { useGemPolicy } from './hooks/useGemPolicy';
@@ -50,7 +48,6 @@ export function useGemInfo({
   const { navigate } = useNavigationEvent();
   const { isConnected } = useCheckNetwork();
   const isGemActive = useGemStore((state) => state.isGemActive);
-  const isPipMode = useLiveMediaStore((state) => state.isPipMode);
   const isIce = useSdkStore(({ channelOption }) => channelOption.iceStatus !== 0);
   const userLangCode = useLocaleStore(({ uiLanguageList }) => generateSelectItem(uiLanguageList)?.code);
   const [gift, charge, about, payment] = [
@@ -74,7 +71,6 @@ export function useGemInfo({
   const { data: streamer } = useGetChannelInfoQuery(streamerChannelId, !!streamerChannelId);
   const possessGem = purse && (purse.totalGem ?? 0);
   const countryCode = place?.countryCode ?? 'NA';
-  const isHidden = IsAndroid && isPipMode;
   const showAbout = () => about.current?.present();
 
   function handleGemGiftSheetShow() {
@@ -106,51 +102,49 @@ export function useGemInfo({
     handleGemChargeSheetShow,
 
     /** To be drawn together with the next: a gift may need more gems. */
-    renderGiftGemGroup: () =>
-      isHidden ? null : (
-        <>
-          {streamerChannelId !== '' && (
-            <BottomSheetGiftGem
-              ref={gift}
-              possessGem={possessGem}
-              streamerChannelId={streamerChannelId}
-              isIce={isIce}
-              isSubscribed={streamer?.myChannelRelatedInfo.isSubscriber}
-              onGemChargeSheetShow={handleGemChargeSheetShow}
-              onSubsDetailsClick={showAbout}
-            />
-          )}
-          {policy.renderCheckOpenGemGiftAlert()}
-        </>
-      ),
-
-    renderChargeGemGroup: () =>
-      isHidden ? null : (
-        <>
-          <BottomSheetGemCharge
-            ref={charge}
-            productGemInfo={productGemInfo}
+    renderGiftGemGroup: () => (
+      <>
+        {streamerChannelId !== '' && (
+          <BottomSheetGiftGem
+            ref={gift}
             possessGem={possessGem}
-            countryCode={countryCode}
-            nickname={channel?.nickname ?? ''}
-            userLangCode={userLangCode}
-            isConnected={isConnected}
+            streamerChannelId={streamerChannelId}
+            isIce={isIce}
+            isSubscribed={streamer?.myChannelRelatedInfo.isSubscriber}
+            onGemChargeSheetShow={handleGemChargeSheetShow}
             onSubsDetailsClick={showAbout}
-            onPaymentWebViewShow={showPayment}
-            onInAppBrowserOpen={handleInAppBrowserOpen}
           />
-          <BottomSheetPaymentWebView
-            ref={payment}
-            xsollaToken={xsollaToken}
-            onDismiss={() => {
-              onSetupPip();
-              charge.current?.dismiss();
-            }}
-          />
-          <BottomSheetDetailsWebView ref={about} title={t('itembilling.aboutGems')} type="gem" />
-          {renderGemInAppBrowserAlert()}
-          {policy.renderCheckGemPayPolicyAlert()}
-        </>
-      ),
+        )}
+        {policy.renderCheckOpenGemGiftAlert()}
+      </>
+    ),
+
+    renderChargeGemGroup: () => (
+      <>
+        <BottomSheetGemCharge
+          ref={charge}
+          productGemInfo={productGemInfo}
+          possessGem={possessGem}
+          countryCode={countryCode}
+          nickname={channel?.nickname ?? ''}
+          userLangCode={userLangCode}
+          isConnected={isConnected}
+          onSubsDetailsClick={showAbout}
+          onPaymentWebViewShow={showPayment}
+          onInAppBrowserOpen={handleInAppBrowserOpen}
+        />
+        <BottomSheetPaymentWebView
+          ref={payment}
+          xsollaToken={xsollaToken}
+          onDismiss={() => {
+            onSetupPip();
+            charge.current?.dismiss();
+          }}
+        />
+        <BottomSheetDetailsWebView ref={about} title={t('itembilling.aboutGems')} type="gem" />
+        {renderGemInAppBrowserAlert()}
+        {policy.renderCheckGemPayPolicyAlert()}
+      </>
+    ),
   };
 }

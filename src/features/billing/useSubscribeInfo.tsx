@@ -7,10 +7,8 @@ import { useCheckNetwork } from '@/hooks/useCheckNetwork';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { keyboard } from '@/platform/keyboard';
-import { IsAndroid } from '@/platform/system';
 import { useBillingHistoryStore } from '@/stores/useBillingHistoryStore';
 import { useGemStore } from '@/stores/useGemStore';
-import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import { Alert } from './components/Alert';
 import { useInAppPurchase } from './hooks/useInAppPurchase';
@@ -39,7 +37,6 @@ export function useSubscribeInfo({ subChannelId = '', subsLocation = '', onPipMo
   const { addToast } = useToast();
   const { navigate } = useNavigationEvent();
   const { isConnected } = useCheckNetwork();
-  const isPipMode = useLiveMediaStore((state) => state.isPipMode);
   // Of all who offer subscriptions, the one whose sheet was opened last tells of a failure.
   const hasFailed = useSubscribeStore(
     ({ isInAppVisibleAlert, inAppServiceParams }) =>
@@ -94,7 +91,6 @@ export function useSubscribeInfo({ subChannelId = '', subsLocation = '', onPipMo
   }
 
   function renderSubscribeGroup(currentScreen?: string) {
-    if (IsAndroid && isPipMode) return null;
     return (
       <>
         {isReady && (

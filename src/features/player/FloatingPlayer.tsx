@@ -22,13 +22,15 @@ interface Props extends Omit<PictureAreaProps, 'geometry' | 'isMini' | 'style'> 
   children: ReactNode;
   /** Lies over the whole view while the phone is held upright, picture and all. */
   sheet?: ReactNode;
+  /** It is open, and what it covers is out of reach. The picture's controls are not. */
+  isSheetOpen?: boolean;
 }
 
 /**
  * A view above the screens with a picture that is dragged, pulled and zoomed. The picture keeps its place among the
  * components in every layout: one that moved to another parent would start its stream again.
  */
-export function FloatingPlayer({ ref, view, children, sheet, ...rest }: Props) {
+export function FloatingPlayer({ ref, view, children, sheet, isSheetOpen = false, ...rest }: Props) {
   const { theme } = useTheme();
   const { isFullScreen, isViewChat, isPipMode } = view.useMedia(
     useShallow(({ isFullScreen, isViewChat, isPipMode }) => ({ isFullScreen, isViewChat, isPipMode })),
@@ -40,7 +42,7 @@ export function FloatingPlayer({ ref, view, children, sheet, ...rest }: Props) {
   /** Or on its way there. */
   const isMini = useIsOne(snapPoint);
   const reach = useInert(!isCustomPip);
-  const surroundingsReach = useInert(isMini);
+  const surroundingsReach = useInert(isMini || isSheetOpen);
   const sheetReach = useInert(isMini);
   useCover(PLAYERS, isCustomPip && !isMini);
   const geometry = useVideoPanGestureControls();
@@ -89,7 +91,7 @@ export function FloatingPlayer({ ref, view, children, sheet, ...rest }: Props) {
             {...sheetReach}
             style={[StyleSheet.absoluteFill, styles.above, isAlone && styles.hidden, surroundingsStyle]}
           >
-            {!isAlone && sheet}
+            {!isFullScreen && sheet}
           </Animated.View>
         )}
       </Animated.View>

@@ -3,15 +3,18 @@ import { View } from 'react-native';
 import type { TapAreaProps } from './TapArea.types';
 
 /** A button within keeps a click to itself, so it is caught on its way there. */
-export function TapArea({ onTap, ...rest }: TapAreaProps) {
+export function TapArea({ onTap, onDrag, ...rest }: TapAreaProps) {
   const area = useRef<View>(null);
   const tap = useEffectEvent(onTap);
+  const drag = useEffectEvent(() => onDrag?.());
 
   useEffect(() => {
     const element = area.current as unknown as HTMLElement;
-    const listener = () => tap();
-    element.addEventListener('click', listener, true);
-    return () => element.removeEventListener('click', listener, true);
+    const removals = new AbortController();
+    const options = { capture: true, passive: true, signal: removals.signal };
+    element.addEventListener('click', () => tap(), options);
+    for (const type of ['wheel', 'touchmove']) element.addEventListener(type, () => drag(), options);
+    return () => removals.abort();
   }, []);
 
   return <View {...rest} ref={area} />;

@@ -1,4 +1,4 @@
-import type { BorrowFocus, FocusInput } from './types';
+import type { BorrowFocus, FocusInput, KeepFocusAbove } from './types';
 
 /** For what can be pressed but is no stop of its own, since the one before it says and does the same. */
 export const passedOver: object = {
@@ -12,5 +12,7 @@ export const arrowStop: object = {};
 
 /** A screen reader goes to what is left within its reach by itself. */
 export const borrowFocus: BorrowFocus = () => () => undefined;
+
+export const keepFocusAbove: KeepFocusAbove = () => ({});
 
 export const focusInput: FocusInput = (input) => input?.focus();

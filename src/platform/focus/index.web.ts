@@ -1,4 +1,4 @@
-import type { BorrowFocus, FocusInput } from './types';
+import type { BorrowFocus, FocusInput, KeepFocusAbove } from './types';
 
 export const passedOver: object = { tabIndex: -1 };
 
@@ -10,6 +10,8 @@ export const borrowFocus: BorrowFocus = (view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element || hasFocus(element)) return () => undefined;
   const lender = document.activeElement as HTMLElement | null;
+  // What has no name of its own is called as the control that opened it.
+  if (lender !== document.body) element.ariaLabel ??= lender?.ariaLabel ?? lender?.textContent ?? null;
   element.focus({ preventScroll: true });
   return () =>
     // By then the lender is within reach again. Whoever has taken the focus meanwhile keeps it.
@@ -17,6 +19,8 @@ export const borrowFocus: BorrowFocus = (view) => {
       if (document.activeElement === document.body || hasFocus(element)) lender?.focus({ preventScroll: true });
     });
 };
+
+export const keepFocusAbove: KeepFocusAbove = (covered) => ({ scrollPaddingBottom: covered });
 
 /** A page would scroll to an input that still lies outside the window, and take all else along. */
 export const focusInput: FocusInput = (input) =>

@@ -1,11 +1,36 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { UseInert } from './types';
 
-/** In a browser the toolkit's `pointerEvents` doesn't reach beyond the next view that has its own. */
+/** So many keep a view out of reach at the same time. */
+const reasons = new WeakMap<HTMLElement, number>();
+
+const countReasons = (element: HTMLElement) => reasons.get(element) ?? 0;
+
+/** Returns what takes the change back. In a browser the toolkit's `pointerEvents` doesn't reach all that a view holds. */
+function change(element: HTMLElement, by: number) {
+  const add = (number: number) => {
+    reasons.set(element, countReasons(element) + number);
+    element.inert = countReasons(element) > 0;
+  };
+  add(by);
+  return () => add(-by);
+}
+
 export const useInert: UseInert = (isInert) => {
   const view = useRef<HTMLElement>(null);
-  useLayoutEffect(() => {
-    if (view.current) view.current.inert = isInert;
-  }, [isInert]);
+  useLayoutEffect(() => (isInert && view.current ? change(view.current, 1) : undefined), [isInert]);
   return { ref: view, pointerEvents: 'box-none', 'aria-hidden': isInert };
+};
+
+export const useModal: UseInert = (isModal) => {
+  const view = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const own = view.current;
+    if (!isModal || !own?.parentElement) return undefined;
+    const others = [...own.parentElement.children].filter((element) => element !== own) as HTMLElement[];
+    // One that is open already covers it no longer.
+    const returns = [change(own, -countReasons(own)), ...others.map((element) => change(element, 1))];
+    return () => returns.forEach((takeBack) => takeBack());
+  }, [isModal]);
+  return { ref: view };
 };

@@ -4,7 +4,7 @@ import type { Ref } from 'react';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { InputSheet } from '@/components/sheets/InputSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
@@ -13,6 +13,7 @@ import { SelectListItem } from '@/design/choices/SelectListItem';
 import { useTheme } from '@/design/useTheme';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { BroadcastLanguage } from '@/i18n/types';
+import { keepFocusAbove } from '@/platform/focus';
 import { keyboard } from '@/platform/keyboard';
 
 interface FooterActions {
@@ -29,6 +30,8 @@ interface BottomSheetLanguageTagProps extends FooterActions {
   /** Gets -1 when the sheet has closed. */
   onBottomSheetChange: (index: number) => void;
 }
+
+const FOOTER_ROOM = 112;
 
 function Footer({ onCheckClear, onSave, isDisable, ...rest }: FooterActions & BottomSheetFooterProps) {
   const { t } = useTranslation();
@@ -63,31 +66,37 @@ export function BottomSheetLanguageTag({
     [handlers, isDisable],
   );
   return (
-    <BottomSheet
+    <InputSheet
       ref={bottomSheetRef}
-      snapPoints={['50%', '80%']}
+      shares={[50, 80]}
       footerComponent={renderFooter}
       onChange={(index) => {
         keyboard.dismiss();
         onBottomSheetChange(index);
       }}
     >
-      <Text type="heading/h_lg_sb" color="fill/fillPrimary" style={styles.title}>
-        {t('common.language')}
-      </Text>
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-        {listData.map(({ idx, nativeName, value }) => (
-          <SelectListItem key={idx} name={nativeName} selected={value} onSelect={onChange} />
-        ))}
-      </BottomSheetScrollView>
-    </BottomSheet>
+      {(heightBelowWindow) => (
+        <>
+          <Text type="heading/h_lg_sb" color="fill/fillPrimary" style={styles.title}>
+            {t('common.language')}
+          </Text>
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            style={keepFocusAbove(heightBelowWindow + FOOTER_ROOM)}
+            contentContainerStyle={{ paddingBottom: heightBelowWindow + FOOTER_ROOM }}
+          >
+            {listData.map(({ idx, nativeName, value }) => (
+              <SelectListItem key={idx} name={nativeName} selected={value} onSelect={onChange} />
+            ))}
+          </BottomSheetScrollView>
+        </>
+      )}
+    </InputSheet>
   );
 }
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 8, paddingHorizontal: 16 },
-  /** Room for the footer. */
-  list: { paddingBottom: 112 },
   footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 34 },
   apply: { flex: 1 },
 });

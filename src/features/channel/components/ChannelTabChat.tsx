@@ -51,6 +51,7 @@ export function ChannelTabChat({
         isWeeklyRank={isWeeklyRank}
         onClickRankTop={onBottomSheetLiveSponsorRanking}
         onChatTouch={input.onChatTouch}
+        onChatDrag={input.onChatTouch}
         onClickUserChatList={chat.handleBottomSheetLiveChatUserProfile}
         keyboardArea={
           <>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { IcoArrowLeft, IcoChange } from '@/design/icons';
-import type { CommentListType } from '../state/Comment';
+import type { CommentListKind, CommentListType } from '../state/Comment';
 
 export interface BottomSheetCommunityHeaderProps {
   type?: CommentListType;
@@ -13,10 +13,11 @@ export interface BottomSheetCommunityHeaderProps {
   /** Leads from the comments to the chat and back. */
   isChangeButton?: boolean;
   onClickBackButton?: () => void;
-  onClickChangeButton?: (type: CommentListType) => void;
+  onClickChangeButton?: (type: CommentListKind) => void;
 }
 
-const titles = { comment: 'vod.comments', reply: 'vod.reply', chat: 'vod.chatting' };
+/** The keys of what each list is called. */
+export const titles = { comment: 'vod.comments', reply: 'vod.reply', chat: 'vod.chatting' };
 
 /** The title of comments, replies or the replayed chat, and the way from one to the other. */
 export function BottomSheetCommunityHeader({

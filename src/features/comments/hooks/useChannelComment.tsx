@@ -20,9 +20,10 @@ import { isSame } from '../state/ownership';
 import type { MemberAction } from './useCommentActions';
 import { useCommentActions } from './useCommentActions';
 import { useCommentInput } from './useCommentInput';
+import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import type { PostSort } from './usePostComments';
-import { usePostCommentRequests, usePostComments } from './usePostComments';
+import { usePostCommentRequests, usePostComments, usePostReplies } from './usePostComments';
 
 /** After a sign-in the page comes back and its sheet opens; a question that came sooner would be lost between them. */
 const QUESTION_DELAY = 1500;
@@ -50,15 +51,15 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
 
   const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
   const blocked = useBlockedChannels();
-  const view = useCommentView();
-  const { comments, replies, selectReplyComment } = usePostComments(
+  const comments = usePostComments(postIdx, commentSort, blocked);
+  const view = useCommentView(comments.comments);
+  const { listype, selectReplyComment } = view;
+  const replies = usePostReplies(selectReplyComment, blocked);
+  const { requests, postComment, postReply } = usePostCommentRequests(
     postIdx,
-    commentSort,
-    view.replyCommentIdx,
-    blocked,
+    channelId,
+    getNewestIdx(comments, replies),
   );
-  const listype = view.getListype(selectReplyComment);
-  const { requests, postComment, postReply } = usePostCommentRequests(postIdx, channelId);
 
   const checkLogin = ({ onLogin, onSuccessAuth, asks }: MemberAction) =>
     onCheckLogin({
@@ -89,19 +90,19 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
       if (isRepeated) actions.closeSetting();
     },
     onPin: () => view.showFirst('comment', 'reply'),
+    onRemove: view.forget,
   });
 
   const input = useCommentInput({
     channelId,
     isSubscribed: Boolean(channelInfo?.myChannelRelatedInfo.isSubscriber) || isSame(ownChannelId, channelId),
-    inputStatusType: !ownChannelId ? 'login' : listype === 'reply' ? 'reply' : 'comment',
+    isSignedIn: Boolean(ownChannelId),
+    contentIdx: postIdx,
+    view,
     loginPlaceholder: 'common.chatInputLoginPlaceholder',
     onPress: () => checkLogin({ asks: false, onLogin: () => undefined, onSuccessAuth: () => undefined }),
-    async onSubmit(text) {
-      if (listype === 'comment') await postComment(text);
-      else if (selectReplyComment) await postReply(selectReplyComment, text);
-      view.showFirst(listype === 'comment' ? 'comment' : 'reply');
-    },
+    postComment,
+    postReply,
   });
 
   useMount(useNavigationStore.getState().setResetReturnRouterPath);
@@ -143,13 +144,13 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
         contentIdx={postIdx}
         commentCount={comments.totalCnt}
         commentSort={commentSort}
-        vodCommentList={comments.comments}
+        vodCommentList={comments.comments.map(actions.withLike)}
         isFetchCommentLoading={comments.isLoading}
         onVodCommentListFetch={comments.fetchNextPage}
-        vodReplyList={replies.comments}
+        vodReplyList={replies.comments.map(actions.withLike)}
         isFetchReplyLoading={replies.isLoading}
         onVodReplyListFetch={replies.fetchNextPage}
-        selectReplyComment={selectReplyComment}
+        selectReplyComment={selectReplyComment && actions.withLike(selectReplyComment)}
         commentFlatlistRef={view.commentFlatlistRef}
         replyFlatlistRef={view.replyFlatlistRef}
         getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}

@@ -10,6 +10,7 @@ import { useUserStore } from '@/stores/useUserStore';
 import { BottomModalCommentSetting } from '../sheets/BottomModalCommentSetting';
 import type { Comment } from '../state/Comment';
 import { isMe, isSame } from '../state/ownership';
+import { useCommentLikes } from './useCommentLikes';
 import { useQuestion } from './useQuestion';
 
 type Request = (comment: Comment) => Promise<unknown>;
@@ -54,7 +55,6 @@ export function useCommentActions(options: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const client = useQueryClient();
-  const likeOnce = useOneAtATime();
   const changeOnce = useOneAtATime();
   const blockOnce = useOneAtATime();
   const reportOnce = useOneAtATime();
@@ -62,6 +62,7 @@ export function useCommentActions(options: Options) {
   const setting = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState<Comment>();
   const { ask, renderQuestion } = useQuestion(options.reportButton);
+  const { like, withLike } = useCommentLikes(requests);
 
   const closeSetting = () => setting.current?.close();
 
@@ -117,11 +118,14 @@ export function useCommentActions(options: Options) {
   return {
     ask,
     closeSetting,
+    withLike,
     ...useStableHandlers({
       onClickLikeButton(comment: Comment) {
-        const like = (isLike: boolean) =>
-          void likeOnce(() => requests[isLike ? 'like' : 'unlike'](comment));
-        checkLogin({ asks: false, onLogin: () => like(!comment.isLike), onSuccessAuth: () => like(true) });
+        checkLogin({
+          asks: false,
+          onLogin: () => void like(comment, !comment.isLike),
+          onSuccessAuth: () => void like(comment, true),
+        });
       },
       onClickOptionButton(comment: Comment) {
         setSelected(comment);

@@ -1,80 +1,65 @@
-import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  ChatEmoticonInput,
-  EmoticonPanel,
-  EmoticonToggle,
-  getInputPlaceholder,
-  useEmoticonInputVodComment,
-} from '@/features/chat/chatInput';
+import type { ApiFailure } from '@/api/records/errors';
+import { useToast } from '@/design/toast/useToast';
+import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import type { EditorHandle } from '@/platform/editor/types';
-import { keyboard } from '@/platform/keyboard';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
+import type { Comment } from '../state/Comment';
+import { useCommentText } from './useCommentText';
+import type { CommentView } from './useCommentView';
 
 interface Options {
   /** Whose emoticons may stand in the text. */
   channelId: string;
   isSubscribed: boolean;
-  inputStatusType: 'login' | 'comment' | 'reply';
+  isSignedIn: boolean;
+  /** The video or the post. */
+  contentIdx?: number;
+  view: CommentView;
   /** What the input says to somebody who has to sign in first. */
   loginPlaceholder: string;
   /** A press while nothing can be typed. */
   onPress: () => void;
-  /** Rejects when the text wasn't taken: then it stays. */
-  onSubmit: (text: string, nickName: string) => Promise<unknown>;
+  /** Both reject when the text wasn't taken: then it stays. */
+  postComment: (text: string, nickName: string) => Promise<unknown>;
+  postReply: (comment: Comment, text: string, nickName: string) => Promise<unknown>;
 }
 
 /** What comments and replies are written with. */
-export function useCommentInput({ channelId, isSubscribed, ...options }: Options) {
-  const { inputStatusType, loginPlaceholder, onPress, onSubmit } = options;
+export function useCommentInput({ channelId, isSubscribed, isSignedIn, contentIdx, view, ...options }: Options) {
+  const { loginPlaceholder, onPress, postComment, postReply } = options;
   const { t } = useTranslation();
+  const { addToast } = useToast();
   const { bottom } = useInsets();
   const channel = useUserStore((state) => state.channel);
-  const input = useEmoticonInputVodComment({ channelId });
+  const nickName = channel?.nickname ?? '';
   const submitOnce = useOneAtATime();
-  const [existTextValue, setExistTextValue] = useState(false);
-  const html = useRef('');
-  const { textAreaRef, chatValueRef } = input;
 
-  /** An editor that is drawn in place of another one, as for full screen, goes on with its text. */
-  const takeEditor = useCallback(
-    (editor: EditorHandle | null) => {
-      textAreaRef.current = editor;
-      if (editor && chatValueRef.current) editor.setContentHTML(html.current);
-      else setExistTextValue(false);
-    },
-    [textAreaRef, chatValueRef],
-  );
+  const { selectReplyComment } = view;
+  const kind = selectReplyComment ? 'reply' : 'comment';
+  const inputStatusType = isSignedIn ? kind : 'login';
+  const target = [channel?.channelId, kind, selectReplyComment?.idx ?? contentIdx].join();
+  const { input, takeEditor, onChange, submit, ...text } = useCommentText({ channelId, target });
 
-  /** The text stays in the editor, and no longer holds the sheet. */
-  const handleKeyboradDismiss = () => {
-    keyboard.dismiss();
-    input.onChatTouch();
-    setExistTextValue(false);
-  };
+  const reply = (comment: Comment, text: string) =>
+    postReply(comment, text, nickName).catch((error: ApiFailure) => {
+      if (error.code === 'CHA30061') {
+        addToast({ message: t('vod.vodCommentDeleteToastMsg') });
+        view.forget(comment);
+      }
+      throw error;
+    });
 
-  const onChatInputClear = () => {
-    input.onChatInputClear();
-    setExistTextValue(false);
-  };
-
-  const submit = async () => {
-    const text = input.chatValueRef.current;
-    if (!text || !channel?.nickname) return;
-    await onSubmit(text, channel.nickname);
-    handleKeyboradDismiss();
-    // What was typed on while the request ran is still to be sent.
-    if (input.chatValueRef.current === text) onChatInputClear();
+  const send = async (text: string) => {
+    await (selectReplyComment ? reply(selectReplyComment, text) : postComment(text, nickName));
+    view.showFirst(kind);
   };
 
   return {
-    existTextValue,
+    ...text,
     isEmoticonKeyboard: input.isEmoticonKeyboard,
     onChatTouch: input.onChatTouch,
-    onChatInputClear,
-    handleKeyboradDismiss,
     ChatEmoticonInputComponent: () => (
       <ChatEmoticonInput
         type="comment"
@@ -85,12 +70,8 @@ export function useCommentInput({ channelId, isSubscribed, ...options }: Options
         isEmoticonKeyboard={input.isEmoticonKeyboard}
         onInputPress={input.onInputPress}
         onPress={onPress}
-        onChange={(content) => {
-          html.current = content;
-          setExistTextValue(content !== '');
-          input.onChangeEmoticon(content);
-        }}
-        onChatSubmit={() => void submitOnce(submit)}
+        onChange={onChange}
+        onChatSubmit={() => void (nickName && submitOnce(() => submit(send)))}
       >
         <EmoticonToggle {...input} />
       </ChatEmoticonInput>

@@ -1,38 +1,45 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLater } from '@/hooks/useLater';
 import type { CommentListHandle } from '../components/CommentList';
-import type { Comment, CommentListType } from '../state/Comment';
+import type { Comment, CommentListKind, CommentListType } from '../state/Comment';
 
 /** A list that was changed has its new rows by then. */
 const SCROLL_DELAY = 200;
 
+export type CommentView = ReturnType<typeof useCommentView>;
+
 /** Which list is shown, and how far it is scrolled. */
-export function useCommentView() {
-  const [wantedType, setListype] = useState<CommentListType>('comment');
-  const [replyCommentIdx, setReplyCommentIdx] = useState(0);
+export function useCommentView(comments: Comment[]) {
+  const [wantedType, setWantedType] = useState<CommentListKind>('comment');
+  const [opened, setOpened] = useState<Comment>();
   const commentFlatlistRef = useRef<CommentListHandle>(null);
   const replyFlatlistRef = useRef<CommentListHandle>(null);
   const lists = { comment: commentFlatlistRef, reply: replyFlatlistRef };
   const later = useLater();
 
+  // New comments, another order and likes push it out of what is loaded. Whoever is answering it goes on.
+  const newer = opened && comments.find(({ idx }) => idx === opened.idx);
+  if (newer && newer !== opened) setOpened(newer);
+
   const scrollToTop = (animated: boolean, types: (keyof typeof lists)[] = ['comment', 'reply']) =>
     types.forEach((type) => lists[type].current?.scrollToOffset({ offset: 0, animated }));
 
-  /** The same function each time: a new one would draw all the rows anew. */
-  const openReplies = useCallback(({ idx }: Comment) => {
-    setReplyCommentIdx(idx);
-    setListype('reply');
-  }, []);
+  const listype: CommentListType = opened ? 'reply' : wantedType;
 
   return {
-    replyCommentIdx,
+    listype,
+    /** The comment whose replies are read. */
+    selectReplyComment: newer ?? opened,
     commentFlatlistRef,
     replyFlatlistRef,
-    setListype,
-    /** Replies don't outlast their comment, whoever has deleted it. */
-    getListype: (selectReplyComment?: Comment): CommentListType =>
-      wantedType === 'reply' && !selectReplyComment ? 'comment' : wantedType,
-    openReplies,
+    /** The same functions each time: new ones would draw all the rows anew. */
+    openReplies: setOpened as (comment: Comment) => void,
+    setListype: useCallback((type: CommentListKind) => {
+      setOpened(undefined);
+      setWantedType(type);
+    }, []),
+    /** Replies don't outlast their comment. */
+    forget: ({ idx }: Comment) => setOpened((comment) => (comment?.idx === idx ? undefined : comment)),
     scrollToTop,
     /** Brings what has just changed there into sight. */
     showFirst: (...types: (keyof typeof lists)[]) => later(() => scrollToTop(true, types), SCROLL_DELAY),

@@ -11,7 +11,7 @@ import {
   usePostChannelCommentReplyMutation,
   usePostChannelPostCommentReportMutation,
 } from '@/api/queries/community';
-import { invalidate, refetch } from '@/api/queries/invalidate';
+import { invalidate } from '@/api/queries/invalidate';
 import type { PostComment, PostCommentPage, PostCommentReply, PostCommentReplyPage } from '@/api/records/community';
 import type { Comment } from '../state/Comment';
 import { rememberComments } from '../state/Comment';
@@ -40,35 +40,26 @@ const toReply = rememberComments(({ replyIdx, nickname, content, isLikeReply, ..
 }));
 const toReplies = (page: PostCommentReplyPage) => page.postCommentReplies.map(toReply);
 
-/** The comments of a community post, and the replies to one of them. */
-export function usePostComments(
-  postIdx: number | undefined,
-  sort: PostSort,
-  replyCommentIdx: number,
-  blocked: ReadonlySet<string>,
-) {
-  const comments = useCommentPages(
-    useGetChannelCommentList({ postIdx, limit: 10, page: 1, sort }),
-    toComments,
-    blocked,
-  );
-  const selectReplyComment = comments.comments.find(({ idx }) => idx === replyCommentIdx);
-  const replies = useCommentPages(
-    useGetChannelCommentReplyList({ commentIdx: replyCommentIdx, limit: 6, page: 1 }, Boolean(selectReplyComment)),
-    toReplies,
-    blocked,
-  );
-  return { comments, replies, selectReplyComment };
+/** The comments of a community post. */
+export function usePostComments(postIdx: number | undefined, sort: PostSort, blocked: ReadonlySet<string>) {
+  const query = useGetChannelCommentList({ postIdx, limit: 10, page: 1, sort });
+  return useCommentPages(query, toComments, blocked);
+}
+
+/** The replies to one of them. */
+export function usePostReplies(comment: Comment | undefined, blocked: ReadonlySet<string>) {
+  const query = useGetChannelCommentReplyList({ commentIdx: comment?.idx ?? 0, limit: 6, page: 1 }, Boolean(comment));
+  return useCommentPages(query, toReplies, blocked);
 }
 
 const lists = ['channel-comment-list', 'channel-comment-reply-list'];
 
 /** What members ask of the server under a post of this channel. */
-export function usePostCommentRequests(postIdx = 0, streamerChannelId: string) {
-  const post = usePostChannelCommentMutation(postIdx).mutateAsync;
+export function usePostCommentRequests(postIdx = 0, streamerChannelId: string, newestIdx: number) {
+  const post = usePostChannelCommentMutation().mutateAsync;
   const reply = usePostChannelCommentReplyMutation().mutateAsync;
-  const like = usePostChannelCommentLikeMutation({ onSettled: refetch(...lists) }).mutateAsync;
-  const unlike = useDeleteChannelCommentLikeMutation({ onSettled: refetch(...lists) }).mutateAsync;
+  const like = usePostChannelCommentLikeMutation({ onSettled: invalidate(...lists) }).mutateAsync;
+  const unlike = useDeleteChannelCommentLikeMutation({ onSettled: invalidate(...lists) }).mutateAsync;
   const pin = usePostChannelCommentPinMutation().mutateAsync;
   const unpin = useDeleteChannelCommentPinMutation().mutateAsync;
   const remove = useDeleteChannelCommentMutation({ onSettled: invalidate(...lists, 'channel-post') }).mutateAsync;
@@ -95,7 +86,7 @@ export function usePostCommentRequests(postIdx = 0, streamerChannelId: string) {
 
   return {
     requests,
-    postComment: (content: string) => post({ content }),
-    postReply: ({ idx: commentIdx }: Comment, content: string) => reply({ commentIdx, params: { content } }),
+    postComment: (content: string) => post({ postIdx, newestIdx, params: { content } }),
+    postReply: ({ idx: commentIdx }: Comment, content: string) => reply({ commentIdx, newestIdx, params: { content } }),
   };
 }

@@ -24,8 +24,6 @@ interface Options {
   /** It stays where it is, and tells so when it is let go. */
   isLocked: boolean;
   onDragStart: () => void;
-  /** Tells of every drag, also one that moves nothing. */
-  onDragChange: (isDragged: boolean) => void;
   onLockedRelease: () => void;
   /** Let go below its open place. */
   onClose: () => void;
@@ -35,7 +33,7 @@ interface Options {
  * A sheet that follows the finger on the UI thread. The functions must stay the same ones: new ones would build the
  * gesture anew, in the midst of a drag.
  */
-export function useSheetDrag({ tops, isLocked, onDragStart, onDragChange, onLockedRelease, onClose }: Options) {
+export function useSheetDrag({ tops, isLocked, onDragStart, onLockedRelease, onClose }: Options) {
   const top = useSharedValue(tops.closed);
   const place = useSharedValue<SheetPlace>('closed');
   const start = useSharedValue(0);
@@ -52,7 +50,6 @@ export function useSheetDrag({ tops, isLocked, onDragStart, onDragChange, onLock
       .maxPointers(1)
       .onStart(() => {
         start.value = top.value;
-        scheduleOnRN(onDragChange, true);
         if (!isLocked) scheduleOnRN(onDragStart);
       })
       .onUpdate(({ translationY }) => {
@@ -70,11 +67,8 @@ export function useSheetDrag({ tops, isLocked, onDragStart, onDragChange, onLock
         }
         place.value = next;
         top.value = withSpring(tops[next], SPRING);
-      })
-      .onFinalize(() => {
-        scheduleOnRN(onDragChange, false);
       });
-  }, [closed, open, full, isLocked, onDragStart, onDragChange, onLockedRelease, onClose, top, place, start]);
+  }, [closed, open, full, isLocked, onDragStart, onLockedRelease, onClose, top, place, start]);
 
   return {
     top,

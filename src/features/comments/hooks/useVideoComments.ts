@@ -39,27 +39,26 @@ const toReply = rememberComments(({ replyIdx, reply, ...rest }: VodReply) => ({
 }));
 const toReplies = (page: VodReplyPage) => page.vodReplyList.map(toReply);
 
-/** The comments of the video being watched, and the replies to one of them. */
-export function useVideoComments(sort: VideoSort, replyCommentIdx: number, blocked: ReadonlySet<string>) {
+/** The comments of the video being watched. */
+export function useVideoComments(sort: VideoSort, blocked: ReadonlySet<string>) {
   const vodNo = useVodInfoStore((state) => state.vodNo);
-  const comments = useCommentPages(
-    useGetVodCommentList({ vodNo, firstPageLimit: 10, limit: 10, page: 1, sort }),
-    toComments,
-    blocked,
+  const query = useGetVodCommentList({ vodNo, firstPageLimit: 10, limit: 10, page: 1, sort });
+  return useCommentPages(query, toComments, blocked);
+}
+
+/** The replies to one of them. */
+export function useVideoReplies(comment: Comment | undefined, blocked: ReadonlySet<string>) {
+  const query = useGetVodCommentReplyList(
+    { commentIdx: comment?.idx ?? 0, firstPageLimit: 6, limit: 6, page: 1 },
+    comment,
   );
-  const selectReplyComment = comments.comments.find(({ idx }) => idx === replyCommentIdx);
-  const replies = useCommentPages(
-    useGetVodCommentReplyList({ commentIdx: replyCommentIdx, firstPageLimit: 6, limit: 6, page: 1 }, selectReplyComment),
-    toReplies,
-    blocked,
-  );
-  return { comments, replies, selectReplyComment };
+  return useCommentPages(query, toReplies, blocked);
 }
 
 /** What members ask of the server under the video being watched. */
-export function useVideoCommentRequests() {
+export function useVideoCommentRequests(newestIdx: number) {
   const vodNo = useVodInfoStore((state) => state.vodNo);
-  const post = usePostVodCommentMutation(vodNo).mutateAsync;
+  const post = usePostVodCommentMutation().mutateAsync;
   const reply = usePostVodCommentReplyMutation().mutateAsync;
   const likeComment = usePostVodCommentLikeMutation().mutateAsync;
   const likeReply = usePostVodCommentReplyLikeMutation().mutateAsync;
@@ -98,8 +97,8 @@ export function useVideoCommentRequests() {
 
   return {
     requests,
-    postComment: (comment: string, nickName: string) => post({ comment, nickName }),
+    postComment: (comment: string, nickName: string) => post({ vodNo, newestIdx, params: { comment, nickName } }),
     postReply: ({ idx: commentIdx }: Comment, text: string, nickName: string) =>
-      reply({ commentIdx, params: { vodNo, reply: text, nickName } }),
+      reply({ commentIdx, newestIdx, params: { vodNo, reply: text, nickName } }),
   };
 }

@@ -15,15 +15,16 @@ import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { BottomSheetComment } from '../sheets/BottomSheetComment';
 import type { DragSheetHandle } from '../sheets/DragSheet';
 import { FullModeVideoSide } from '../sheets/FullModeVideoSide';
-import type { CommentListType } from '../state/Comment';
+import type { CommentListKind } from '../state/Comment';
 import { useCommentActions } from './useCommentActions';
 import { useCommentInput } from './useCommentInput';
+import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import { usePreviewComment } from './usePreviewComment';
 import type { ReplayChatUser } from './useReplayChatUser';
 import { useReplayChatUser } from './useReplayChatUser';
 import type { VideoSort } from './useVideoComments';
-import { useVideoCommentRequests, useVideoComments } from './useVideoComments';
+import { useVideoCommentRequests, useVideoComments, useVideoReplies } from './useVideoComments';
 import { leaveFor, onCheckLoginUser, useVideoLogin } from './useVideoLogin';
 
 /** The sheet has come to rest by then. */
@@ -68,11 +69,12 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
 
   const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
   const blocked = useBlockedChannels();
-  const view = useCommentView();
-  const { comments, replies, selectReplyComment } = useVideoComments(commentSort, view.replyCommentIdx, blocked);
-  const listype = view.getListype(selectReplyComment);
+  const comments = useVideoComments(commentSort, blocked);
+  const view = useCommentView(comments.comments);
+  const { listype, selectReplyComment } = view;
+  const replies = useVideoReplies(selectReplyComment, blocked);
   const { firstComment, forget } = usePreviewComment(comments, blocked);
-  const { requests, postComment, postReply } = useVideoCommentRequests();
+  const { requests, postComment, postReply } = useVideoCommentRequests(getNewestIdx(comments, replies));
 
   const checkLogin = useVideoLogin(() => {
     actions.closeSetting();
@@ -88,21 +90,23 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
         message: t(code === 'CHA30049' ? 'vod.vodCommentReportAlreadyToastMsg' : 'vod.vodReportErrorToastMsg'),
       }),
     onPin: () => view.showFirst('comment', 'reply'),
-    onRemove: forget,
+    onRemove(comment) {
+      view.forget(comment);
+      forget(comment);
+    },
   });
   const chatUser = useReplayChatUser({ channelId, checkLogin });
 
   const input = useCommentInput({
     channelId,
     isSubscribed,
-    inputStatusType: inputStatusType === 'login' ? 'login' : listype === 'comment' ? 'comment' : 'reply',
+    isSignedIn: inputStatusType !== 'login',
+    contentIdx: vodNo,
+    view,
     loginPlaceholder: 'common.commentInputLoginPlaceholder',
     onPress: () => void onCheckLoginUser(),
-    async onSubmit(text, nickName) {
-      if (listype === 'comment') await postComment(text, nickName);
-      else if (selectReplyComment) await postReply(selectReplyComment, text, nickName);
-      view.showFirst(listype === 'comment' ? 'comment' : 'reply');
-    },
+    postComment,
+    postReply,
   });
   const { existTextValue, handleKeyboradDismiss } = input;
 
@@ -126,9 +130,9 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   );
 
   const handlers = useStableHandlers({
-    onChangeListType(type: CommentListType) {
+    onChangeListType(type: CommentListKind) {
       view.setListype(type);
-      if (type !== 'reply') setCommunityPreviewBoxType(type);
+      setCommunityPreviewBoxType(type);
     },
     onSortComment(sort: VideoSort) {
       setCommentSort(sort);
@@ -163,13 +167,13 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   const lists = {
     listype,
     commentCount: comments.totalCnt,
-    vodCommentList: comments.comments,
+    vodCommentList: comments.comments.map(actions.withLike),
     isFetchCommentLoading: comments.isLoading,
     onVodCommentListFetch: comments.fetchNextPage,
-    vodReplyList: replies.comments,
+    vodReplyList: replies.comments.map(actions.withLike),
     isFetchReplyLoading: replies.isLoading,
     onVodReplyListFetch: replies.fetchNextPage,
-    selectReplyComment,
+    selectReplyComment: selectReplyComment && actions.withLike(selectReplyComment),
     commentFlatlistRef: view.commentFlatlistRef,
     replyFlatlistRef: view.replyFlatlistRef,
     exposureType,
@@ -197,8 +201,10 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
     communityPreviewBoxType,
     firstComment,
     getSubscribeEmoticonUrl,
+    isSheetOpen,
     isOpenVodCommentBottomSheet,
-    existTextValue,
+    // A panel that was closed under an unsent text opens with it.
+    existTextValue: existTextValue && isViewChat,
     inputStatusType,
     isEmoticonKeyboard: input.isEmoticonKeyboard,
     onChatTouch: input.onChatTouch,

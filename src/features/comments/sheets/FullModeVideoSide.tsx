@@ -6,12 +6,12 @@ import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { CommunityLists } from '../components/CommunityLists';
 import { FullModeVideoHeader } from '../components/FullModeVideoHeader';
-import type { CommentListType } from '../state/Comment';
+import type { CommentListKind } from '../state/Comment';
 
 interface FullModeVideoSideProps extends Omit<ComponentProps<typeof CommunityLists>, 'emptyTop' | 'isFullScreenMode'> {
   commentCount?: number;
   isChangeButton?: boolean;
-  onChangeListType: (type: CommentListType) => void;
+  onChangeListType: (type: CommentListKind) => void;
   onClickBackButton: () => void;
   /** The screen's cut-out is on the panel's side, and not on the picture's. */
   isLandscapeRight: boolean;

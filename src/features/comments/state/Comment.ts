@@ -20,7 +20,10 @@ export interface Comment {
   isBlock?: boolean;
 }
 
-export type CommentListType = 'comment' | 'reply' | 'chat';
+/** What a button leads to; replies are opened from their comment. */
+export type CommentListKind = 'comment' | 'chat';
+
+export type CommentListType = CommentListKind | 'reply';
 
 /** Makes a comment of the server's record. The same record gives the same comment, whose row then isn't drawn again. */
 export function rememberComments<Record extends object>(toComment: (record: Record) => Comment) {

@@ -21,6 +21,8 @@ interface ChatContentsProps {
   isGemActive?: boolean;
   /** A tap anywhere above the input. */
   onChatTouch: () => void;
+  /** The same for a drag. */
+  onChatDrag?: () => void;
   /** A press on the sponsors. */
   onClickRankTop?: () => void;
   /** A press on the author of a message. */
@@ -49,6 +51,7 @@ export function ChatContents({
   isWeeklyRank = false,
   isGemActive = false,
   onChatTouch,
+  onChatDrag,
   onClickRankTop,
   onClickUserChatList,
   style,
@@ -63,7 +66,7 @@ export function ChatContents({
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom, paddingRight: isVertical ? 0 : sideGap }, style]}>
-      <TapArea onTap={onChatTouch} style={styles.chat}>
+      <TapArea onTap={onChatTouch} onDrag={onChatDrag} style={styles.chat}>
         {isVertical && isGemActive && sponsorRankingList.length > 0 && (
           <View style={{ marginVertical: margin, marginHorizontal: 12 }}>
             <LiveRankingTop

@@ -105,6 +105,7 @@ export function VodScreen() {
             )
           }
           sheet={hasStarted && comments.renderBottomSheetComment()}
+          isSheetOpen={comments.isSheetOpen}
         >
           {isFullScreen && comments.renderFullModeVideoSide()}
           {hasStarted && (!playerAlertType || playerAlertType === 'age-limit') && (
