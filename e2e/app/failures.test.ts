@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
@@ -67,6 +68,20 @@ test('a live view that breaks leaves the page below it', async ({ page }) => {
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
 });
 
+test('a video that a bad answer broke starts again without it', async ({ page }) => {
+  let title = '';
+  const mend = await spoil(page, '**/api/vod/info/*', (video: { titleName: string }) => {
+    title = video.titleName;
+    return { ...video, titleName: {} };
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Replay,/, includeHidden: true }).first().dispatchEvent('click');
+  await expect(sorry(page)).toBeVisible();
+  await mend();
+  await retry(page);
+  await expect(page.getByText(title).last()).toBeVisible();
+});
+
 test('a sheet that breaks leaves what lies beneath it', async ({ page }) => {
   await page.goto('/');
   await sendSignal(page, { type: 'url', url: 'kivo://auth' });
@@ -114,4 +129,27 @@ test('Home asks again for what failed when its tab is opened again and when the 
   await page.unroute('**/api/main/*');
   await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
   await expect(sections.first()).toBeVisible();
+});
+
+test('without a network a list says so in place of what an empty one says, and comes when there is one', async ({
+  page,
+}) => {
+  const inReach = page.locator(':not([inert] *)');
+  const lost = page.getByText('Please check your network connection.').and(inReach);
+  await page.goto('/');
+  await expect(page.getByRole('region').first()).toBeVisible();
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  for (const name of ['Live', 'Category']) {
+    await page.getByRole('tab', { name }).click();
+    await expect(lost).toBeVisible();
+  }
+  await openChannel(page, 'bob');
+  await expect(lost).toBeVisible();
+  await expect(page.getByText(/Followers$/)).toHaveCount(0);
+
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await expect(page.getByText('36,546 Followers')).toBeVisible();
+  await expect(lost).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Cooking', { exact: true }).and(inReach)).toBeVisible();
 });

@@ -13,9 +13,9 @@ async function enter(page: Page, member: string) {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Presses the price of a pack, which opens the pay station. */
-async function openPayStation(page: Page, price = '$ 1') {
-  const [station] = await Promise.all([page.waitForEvent('popup'), press(page, price)]);
+/** Presses the price of a pack of gems, which opens the pay station. */
+async function openPayStation(page: Page, pack = '50 Gems, $ 1') {
+  const [station] = await Promise.all([page.waitForEvent('popup'), press(page, pack)]);
   await expect(station.getByText('No money moves, whatever you press.')).toBeVisible();
   return station;
 }

@@ -8,6 +8,7 @@ export { CateDataList } from '@/components/categories/CateDataList';
 export { EditProfileBox } from '@/components/empty/EditProfileBox';
 export { EmptyChannel } from '@/components/empty/EmptyChannel';
 export { ImageEdit } from '@/components/empty/ImageEdit';
+export { LostAnswer } from '@/components/empty/LostAnswer';
 export { NonContents } from '@/components/empty/NonContents';
 export { NoResult } from '@/components/empty/NoResult';
 export { Tooltip } from '@/components/fields/Tooltip';

@@ -8,6 +8,7 @@ import { ButtonFollow } from '@/design/buttons/ButtonFollow';
 import { PressArea } from '@/design/buttons/PressArea';
 import { toReach } from '@/design/buttons/toReach';
 import { formatCountOf } from '@/design/format/numbers';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 export interface PlayerChannelBoxProps {
   channelId?: string;
@@ -39,8 +40,9 @@ export function PlayerChannelBox({
   onChannelInfoPress,
 }: PlayerChannelBoxProps) {
   const { t } = useTranslation();
+  const isUpright = useDeviceStyleStore(({ horizontalMode }) => !horizontalMode);
   return (
-    <View style={[styles.box, isViewChat && styles.wrapped]} pointerEvents="box-none">
+    <View style={[styles.box, (isViewChat || isUpright) && styles.wrapped]} pointerEvents="box-none">
       <PressArea
         aria-label={nickname}
         hitSlop={toReach(40, 40)}
@@ -75,7 +77,7 @@ export function PlayerChannelBox({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', columnGap: 8, rowGap: 12 },
-  /** The buttons take a line of their own. */
+  /** The buttons take a line of their own where the names need the room. */
   wrapped: { flexWrap: 'wrap' },
   texts: { maxWidth: '50%', flexShrink: 1, marginRight: 4 },
   /** Can be read on a bright picture too. */

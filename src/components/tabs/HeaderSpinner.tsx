@@ -38,6 +38,7 @@ export function HeaderSpinner({ pull, refreshing }: HeaderSpinnerProps) {
 const styles = StyleSheet.create({
   spinner: {
     position: 'absolute',
+    zIndex: 1,
     top: -SIZE,
     alignSelf: 'center',
     width: SIZE,

@@ -9,7 +9,11 @@ import { PLAYERS, useCover } from '@/stores/useCoverStore';
 import type { FloatingView } from './state/createFloatingView';
 
 function BrokenView({ view, onRetry }: { view: FloatingView; onRetry: () => void }) {
-  const { close } = useStableHandlers({
+  const { close, retry } = useStableHandlers({
+    retry() {
+      view.startOver();
+      onRetry();
+    },
     close() {
       void view.handleDismissView();
       return true;
@@ -18,7 +22,7 @@ function BrokenView({ view, onRetry }: { view: FloatingView; onRetry: () => void
   useCover(PLAYERS, true);
   useOpenSheet(true, close);
   useEffect(() => backKey.addHandler(close), [close]);
-  return <BrokenScreen onRetry={onRetry} onBack={close} />;
+  return <BrokenScreen onRetry={retry} onBack={close} />;
 }
 
 /** Around all that a floating view is made of: when it breaks, the screens below it don't. */

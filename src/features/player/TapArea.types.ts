@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
-export interface TapAreaProps {
+export interface TapAreaProps extends Pick<ViewProps, 'style' | 'onLayout'> {
   /** A tap anywhere within, on whatever else it presses too. */
   onTap: () => void;
   /** A drag, also one that scrolls what lies within. It may be told several times. */
   onDrag?: () => void;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -1,4 +1,4 @@
-import type { BorrowFocus, FocusInput, KeepFocusAbove } from './types';
+import type { BorrowFocus, FocusInput, GetKeyFocusProps, KeepFocusAbove } from './types';
 
 /** For what can be pressed but is no stop of its own, since the one before it says and does the same. */
 export const passedOver: object = {
@@ -9,6 +9,9 @@ export const passedOver: object = {
 
 /** For what the arrow keys lead to and the tab key passes. A phone's screen reader finds it as it finds all else. */
 export const arrowStop: object = {};
+
+/** Fingers move no focus here, except into inputs. */
+export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({ onFocus: onKeyFocus });
 
 /** A screen reader goes to what is left within its reach by itself. */
 export const borrowFocus: BorrowFocus = () => () => undefined;

@@ -1,8 +1,14 @@
-import type { BorrowFocus, FocusInput, KeepFocusAbove } from './types';
+import type { BorrowFocus, FocusInput, GetKeyFocusProps, KeepFocusAbove } from './types';
 
 export const passedOver: object = { tabIndex: -1 };
 
 export const arrowStop = passedOver;
+
+export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({
+  onFocus({ target }: FocusEvent) {
+    if ((target as Element).matches(':focus-visible')) onKeyFocus();
+  },
+});
 
 const hasFocus = (element: Element) => element.contains(document.activeElement);
 

@@ -1,6 +1,9 @@
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { isLost } from '@/api/isLost';
 import type { MarkedChannel } from '@/api/records/channel';
+import { toEmptyText } from '@/api/toEmptyText';
 import { EmptyChannel } from '@/components/empty/EmptyChannel';
 import { Text } from '@/design/Text';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
@@ -20,7 +23,7 @@ interface MarkedChannelPageProps {
   emptyText: string;
   /** The pages that have come so far. */
   pages?: MarkedPage[];
-  query: { isLoading: boolean; isFetching: boolean; hasNextPage: boolean; fetchNextPage: () => Promise<unknown> };
+  query: Pick<UseInfiniteQueryResult, 'data' | 'error' | 'isLoading' | 'isFetching' | 'hasNextPage' | 'fetchNextPage'>;
   onDelete: (channelId: string) => void;
 }
 
@@ -30,11 +33,12 @@ export function MarkedChannelPage({
   description,
   emptyText,
   pages,
-  query: { isLoading, isFetching, hasNextPage, fetchNextPage },
+  query,
   onDelete,
 }: MarkedChannelPageProps) {
   const { t } = useTranslation();
   const { convertUTCToTimestamp } = useConvertToTimestamp();
+  const { isLoading, isFetching, hasNextPage, fetchNextPage } = query;
   const channels = pages?.[0]?.totalCnt ? pages.flatMap((page) => page.channels) : [];
   return (
     <AccountPage title={t(title)} bottomInset={IsAndroid}>
@@ -54,8 +58,10 @@ export function MarkedChannelPage({
               onDelete={() => onDelete(item.channelId)}
             />
           )}
-          // A list that could not be loaded is not an empty one.
-          ListEmptyComponent={pages ? <EmptyChannel contentText={t(emptyText)} /> : null}
+          // A list that was refused is not an empty one.
+          ListEmptyComponent={
+            pages || isLost(query) ? <EmptyChannel contentText={toEmptyText(query, t(emptyText))} /> : null
+          }
           onEndReached={() => {
             if (hasNextPage && !isFetching) void fetchNextPage();
           }}

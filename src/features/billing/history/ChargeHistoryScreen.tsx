@@ -6,15 +6,17 @@ import { PossessGemProfile } from './PossessGemProfile';
 
 interface Props extends PossessGemProfileProps {
   list?: GemChargingRecord[];
+  isLost: boolean;
   onEndReached: () => void;
 }
 
 /** The gems that the member has bought. */
-export const ChargeHistoryScreen = ({ list, onEndReached, ...purse }: Props) => (
+export const ChargeHistoryScreen = ({ list, isLost, onEndReached, ...purse }: Props) => (
   <>
     <PossessGemProfile {...purse} />
     <PaidList
       list={list}
+      isLost={isLost}
       emptyText="itembilling.noGemPurchaseHistory"
       keyOf={({ orderNo }) => orderNo}
       renderEntry={(record) => <GemChargingHistoryItem gemInfo={record} />}

@@ -8,12 +8,14 @@ import { PossessGemProfile } from './PossessGemProfile';
 
 interface Props extends PossessGemProfileProps, ChannelFilterProps {
   list?: GemGiftRecord[];
+  isLost: boolean;
   onEndReached: () => void;
 }
 
 /** The gems that the member has given away. */
 export const GiftHistoryScreen = ({
   list,
+  isLost,
   possessGem,
   onGemChargeSheetShow,
   onEndReached,
@@ -24,6 +26,7 @@ export const GiftHistoryScreen = ({
     <ChannelFilter {...filter} />
     <PaidList
       list={list}
+      isLost={isLost}
       emptyText="itembilling.noGemGiftHistory"
       renderEntry={(record) => <GemGiftHistoryItem gemInfo={record} />}
       dateOf={({ giftDate }) => giftDate}

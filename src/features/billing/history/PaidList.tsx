@@ -10,6 +10,8 @@ import { timeFormatCommon } from '@/hooks/timeFormat';
 interface Props<Entry> {
   /** Missing until it has come: a list that could not be loaded is not an empty one. */
   list?: Entry[];
+  /** It got lost on its way. */
+  isLost?: boolean;
   emptyText: string;
   keyOf?: (entry: Entry) => string;
   renderEntry: (entry: Entry) => ReactElement;
@@ -23,6 +25,7 @@ interface Props<Entry> {
 /** One kind of what the member has paid for. Entries with days share a box, the others have boxes of their own. */
 export function PaidList<Entry>({
   list,
+  isLost = false,
   emptyText,
   keyOf,
   renderEntry,
@@ -33,7 +36,7 @@ export function PaidList<Entry>({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const toDay = (entry?: Entry) => entry && dateOf && timeFormatCommon(dateOf(entry));
-  const hasBox = list && (dateOf || !list.length);
+  const hasBox = isLost || (list && (dateOf || !list.length));
 
   const renderDay = (entry: Entry, index: number) => {
     const day = toDay(entry);
@@ -56,8 +59,8 @@ export function PaidList<Entry>({
       keyExtractor={(entry, index) => keyOf?.(entry) ?? String(index)}
       renderItem={({ item, index }) => (dateOf ? renderDay(item, index) : renderEntry(item))}
       ListEmptyComponent={
-        list ? (
-          <EmptyBox type="content" description={t(emptyText)}>
+        list || isLost ? (
+          <EmptyBox type="content" description={t(isLost ? 'membership.problem' : emptyText)}>
             <EmptyBox.Icon icon={IcoEmptyCharacter} size={48} />
           </EmptyBox>
         ) : null

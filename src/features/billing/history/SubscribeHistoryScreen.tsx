@@ -6,16 +6,18 @@ import { SubscriptionHistoryItem } from './SubscriptionHistoryItem';
 
 interface Props extends ChannelFilterProps {
   list?: SubscribeHistoryRecord[];
+  isLost: boolean;
   onSubsDetailSelect: (record: SubscribeHistoryRecord) => void;
   onEndReached: () => void;
 }
 
 /** The channels that the member subscribes to, or did. */
-export const SubscribeHistoryScreen = ({ list, onSubsDetailSelect, onEndReached, ...filter }: Props) => (
+export const SubscribeHistoryScreen = ({ list, isLost, onSubsDetailSelect, onEndReached, ...filter }: Props) => (
   <>
     <ChannelFilter {...filter} />
     <PaidList
       list={list}
+      isLost={isLost}
       emptyText="itembilling.noSubscriptionHistory"
       renderEntry={(record) => (
         <SubscriptionHistoryItem subsInfo={record} onItemClick={() => onSubsDetailSelect(record)} />

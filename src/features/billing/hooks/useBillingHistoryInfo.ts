@@ -1,3 +1,4 @@
+import { isLost } from '@/api/isLost';
 import { useGetChannelList } from '@/api/queries/ownChannels';
 import { useBillingHistoryAction, useBillingHistoryState } from '@/stores/useBillingHistoryStore';
 import { allDays } from './allDays';
@@ -31,6 +32,9 @@ export function useBillingHistoryInfo() {
     gemChargingList: charges.data?.pages,
     gemGiftList: gifts.data?.pages,
     subsHistoryList: subscriptions.data?.pages,
+    isGemChargingLost: isLost(charges),
+    isGemGiftLost: isLost(gifts),
+    isSubsHistoryLost: isLost(subscriptions),
     channelList: ownChannels?.channel ?? [],
     historyTabIndex,
     selectedGiftChannelInfo,

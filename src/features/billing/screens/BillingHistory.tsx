@@ -31,6 +31,7 @@ export function BillingHistory() {
       <ChargeHistoryScreen
         {...gems}
         list={info.gemChargingList}
+        isLost={info.isGemChargingLost}
         onEndReached={info.handleFetchMoreGemChargingList}
       />
     ),
@@ -38,6 +39,7 @@ export function BillingHistory() {
       <GiftHistoryScreen
         {...gems}
         list={info.gemGiftList}
+        isLost={info.isGemGiftLost}
         channelList={info.channelList}
         selectedChannelInfo={info.selectedGiftChannelInfo}
         onChannelSelect={info.handleGiftChannelSelect}
@@ -47,6 +49,7 @@ export function BillingHistory() {
     third: () => (
       <SubscribeHistoryScreen
         list={info.subsHistoryList}
+        isLost={info.isSubsHistoryLost}
         channelList={info.channelList}
         selectedChannelInfo={info.selectedSubsChannelInfo}
         onChannelSelect={info.handleSubsChannelSelect}

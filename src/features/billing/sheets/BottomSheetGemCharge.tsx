@@ -49,7 +49,11 @@ function Pack({ product: { itemImgMo, hirightCd }, name, price, isLoading, onPre
       </Text>
       {hirightCd === BEST && <Badge value={t('itembilling.bestLabel')} hierarchy="accent" />}
       <View style={styles.price}>
-        {isLoading ? <LoadingButton size="32" /> : <Button size="32" width="100%" text={price} onPress={onPress} />}
+        {isLoading ? (
+          <LoadingButton size="32" />
+        ) : (
+          <Button size="32" width="100%" text={price} aria-label={`${name}, ${price}`} onPress={onPress} />
+        )}
       </View>
     </View>
   );

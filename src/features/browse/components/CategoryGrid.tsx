@@ -9,6 +9,7 @@ import type { CategoryListPage } from '@/api/records/browse';
 import type { CategoryInfo } from '@/api/records/category';
 import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
 import { useNextPage } from '@/hooks/lists/useNextPage';
@@ -36,6 +37,7 @@ export function CategoryGrid({ query, bottomInset = 0, ...grid }: CategoryGridPr
         onViewableItemsChanged={onViewableItemsChanged}
         onEndReachedThreshold={0.5}
         onEndReached={useNextPage(query)}
+        ListEmptyComponent={<LostAnswer queries={[query]} />}
         {...grid}
       />
       <FirstAnswers queries={[query]} cover={<Loading />} />

@@ -1,16 +1,19 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryListPage } from '@/api/records/browse';
+import { toEmptyText } from '@/api/toEmptyText';
 import { SwipeCateCardList } from '@/components/categories/SwipeCateCardList';
 import { NoResult } from '@/components/empty/NoResult';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
-/** A row with the first categories that the member follows; `page` is undefined until they have come. */
-export function FollowedCategories({ page }: { page?: CategoryListPage }) {
+/** A row with the first categories that the member follows. */
+export function FollowedCategories({ query }: { query: UseQueryResult<CategoryListPage> }) {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
+  const { data: page } = query;
   return (
     <View role="region" aria-label={t('home.categories')} style={styles.section}>
       <TitleSection
@@ -22,7 +25,7 @@ export function FollowedCategories({ page }: { page?: CategoryListPage }) {
       {page?.categoryList.length ? (
         <SwipeCateCardList size="lg" cateCardList={page.categoryList} contentContainerStyle={styles.cards} />
       ) : (
-        <NoResult labelNoResult={t('home.noResultFollowCategory')} />
+        <NoResult labelNoResult={toEmptyText(query, t('home.noResultFollowCategory'))} />
       )}
     </View>
   );

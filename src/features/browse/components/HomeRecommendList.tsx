@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useBottomSheetThumbCard } from '@/components/cards/menu/useBottomSheetThumbCard';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useCardPresses } from '../hooks/useCardPresses';
@@ -92,6 +93,7 @@ export function HomeRecommendList({
             />
           </ErrorBoundary>
         ))}
+        <LostAnswer queries={queries} />
       </HomeContainer>
       <FirstAnswers queries={queries} cover={<Loading />} />
       {menu.renderBottomSheetThumbCard()}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
+import type { FirstAnswer } from '@/api/isLost';
 import type { SearchResultPage } from '@/api/records/browse';
 import { findCategories, toChannelRow, toStreamCard, toVideoCard } from './foundCards';
 import {
@@ -16,14 +17,15 @@ interface Search {
   languageCodeList?: string;
 }
 
-interface Answer<Hit> {
+interface Answer<Hit> extends FirstAnswer {
   data?: { pages: SearchResultPage<Hit>[] };
 }
 
 /** The first hits, and whether there are others. What hasn't come or has failed counts as no hit. */
-const toSection = <Hit, Card>({ data }: Answer<Hit>, toCard: (hit: Hit, position: number) => Card) => ({
-  cards: data?.pages[0]?.data.map(toCard) ?? [],
-  hasMore: data?.pages[0]?.page.isNext ?? false,
+const toSection = <Hit, Card>(query: Answer<Hit>, toCard: (hit: Hit, position: number) => Card) => ({
+  cards: query.data?.pages[0]?.data.map(toCard) ?? [],
+  hasMore: query.data?.pages[0]?.page.isNext ?? false,
+  query,
 });
 
 const isEmpty = ({ data }: Answer<unknown>) => data?.pages[0]?.page.total === 0;

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { CategoryInfo } from '@/api/records/category';
 import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
+import { toEmptyText } from '@/api/toEmptyText';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NoResult } from '@/components/empty/NoResult';
@@ -44,7 +45,9 @@ function FoundCategories({ inputValue, filterByTag = false }: RootParams['catego
           ListHeaderComponent={
             <TitleSection margin title={t('home.cateFullResult')} showButton={false} style={styles.title} />
           }
-          ListEmptyComponent={query.isLoading ? null : <NoResult labelNoResult={t('home.noResultSearchContent')} />}
+          ListEmptyComponent={
+            query.isLoading ? null : <NoResult labelNoResult={toEmptyText(query, t('home.noResultSearchContent'))} />
+          }
           viewabilityConfig={viewConfig}
           onViewableItemsChanged={onViewableItemsChanged}
           style={styles.cards}

@@ -7,6 +7,7 @@ import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { StreamerCardList } from '@/components/streamers/StreamerCardList';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -42,7 +43,10 @@ function FoundChannels({ inputValue }: { inputValue: string }) {
             onProfilePress(isStreaming ? 'live' : 'replay', channelId, profile, nickname)
           }
           onEndReached={useNextPage(query)}
-          ListHeaderComponent={<TitleSection margin title={t('home.channelFullResult')} showButton={false} />}
+          ListEmptyComponent={<LostAnswer queries={[query]} />}
+          ListHeaderComponent={
+            <TitleSection margin title={t('home.channelFullResult')} showButton={false} style={styles.title} />
+          }
           style={styles.list}
         />
         <FirstAnswers queries={[query]} cover={<Loading />} />
@@ -63,5 +67,6 @@ export function ChannelShowAll() {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  title: { marginBottom: 12 },
   list: { paddingTop: 8, paddingBottom: 60 },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ContentSearchParams } from '@/api/endpoints/SearchApi';
 import type { SearchResultPage } from '@/api/records/browse';
+import { toEmptyText } from '@/api/toEmptyText';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { Loading } from '@/design/Loading';
 import { Chip } from '@/design/chips/Chip';
@@ -81,7 +82,7 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
         <FoundCards
           {...toSection(streams, toStreamCard)}
           title={t('live.header')}
-          emptyText={t('home.noResultLiveStreamContent')}
+          emptyText={toEmptyText(streams, t('home.noResultLiveStreamContent'))}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.LIVE_SHOW_ALL, content)}
           onTagPress={(tag) => openTag('default', tag)}
           onLanguageTagPress={(tag) => openTag('language', tag)}
@@ -89,7 +90,7 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
         <FoundCards
           {...toSection(videos, toVideoCard)}
           title={t('vod.header')}
-          emptyText={t('home.noResultVideoContent')}
+          emptyText={toEmptyText(videos, t('home.noResultVideoContent'))}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.VIDEO_SHOW_ALL, content)}
         />
         {!isLanguage && <Line type="secondary" />}

@@ -15,6 +15,8 @@ export interface ChannelListProps<Item, Sort extends string = string> {
   data: Item[];
   /** The first page hasn't come yet. */
   isLoading?: boolean;
+  /** It got lost on its way. */
+  isLost?: boolean;
   title?: string;
   /** The latest first, the most liked first: as the server names them. Without them nothing can be chosen. */
   sorts?: readonly [Sort, Sort];
@@ -38,6 +40,7 @@ export function ChannelList<Item, Sort extends string>({
   index,
   data,
   isLoading = false,
+  isLost = false,
   title,
   sorts,
   sort,
@@ -49,6 +52,7 @@ export function ChannelList<Item, Sort extends string>({
 }: Props<Item, Sort>) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
+  const standIn = isLost ? <NonContents text={t('membership.problem')} isButton={false} /> : <NonContents {...empty} />;
   return (
     <CollapsibleList
       index={index}
@@ -82,7 +86,7 @@ export function ChannelList<Item, Sort extends string>({
           )}
         </View>
       }
-      ListEmptyComponent={<View style={styles.empty}>{isLoading ? <Loading /> : <NonContents {...empty} />}</View>}
+      ListEmptyComponent={<View style={styles.empty}>{isLoading ? <Loading /> : standIn}</View>}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
     />
   );

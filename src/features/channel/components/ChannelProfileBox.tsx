@@ -28,7 +28,7 @@ export function ChannelProfileBox({
   isViewer = true,
   nickname,
   channelProfileImg,
-  followerCount = 0,
+  followerCount,
   channelMessage,
   isFollow = false,
   onFollowPress,
@@ -47,9 +47,11 @@ export function ChannelProfileBox({
           <Text type="body/b_lg_sb" color="label/labelPrimary">
             {nickname}
           </Text>
-          <Text type="body/b_sm_r" color="label/labelTertiary">
-            {`${formatCommaNumber(followerCount)} ${t('common.followers')}`}
-          </Text>
+          {followerCount !== undefined && (
+            <Text type="body/b_sm_r" color="label/labelTertiary">
+              {`${formatCommaNumber(followerCount)} ${t('common.followers')}`}
+            </Text>
+          )}
         </View>
       </Row>
       {channelMessage && (

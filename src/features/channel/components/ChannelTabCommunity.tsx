@@ -17,7 +17,7 @@ interface Props extends ChannelTab {
 /** What a channel writes to its community, and what people say to it. */
 export function ChannelTabCommunity({ index, channelId, channelNickname, channelProfile, isViewer, moveToTab }: Props) {
   const { navigation } = useStackNavigation();
-  const { postData, isLoading, sort, setSort, onEndReached, onPressLike } = useChannelCommunity(channelId);
+  const { postData, isLoading, isLost, sort, setSort, onEndReached, onPressLike } = useChannelCommunity(channelId);
   /** The post whose comments are open. */
   const [postIdx, setPostIdx] = useState<number>();
   const comments = useChannelComment({ postIdx, channelId, channelNickname, channelProfile });
@@ -37,6 +37,7 @@ export function ChannelTabCommunity({ index, channelId, channelNickname, channel
         index={index}
         data={postData}
         isLoading={isLoading}
+        isLost={isLost}
         sorts={sorts}
         sort={sort}
         onSort={setSort}

@@ -21,7 +21,7 @@ interface Props extends ChannelTab {
 export function ChannelTabHome({ index, channelInfo, streamData, ...channel }: Props) {
   const { t } = useTranslation();
   const { channelId, isViewer } = channel;
-  const { videos, isLoading, presses, renderVideoMenu, socialLinkList, onCategoryPress } = useChannelHome({
+  const { videos, isLoading, isLost, presses, renderVideoMenu, socialLinkList, onCategoryPress } = useChannelHome({
     ...channel,
     channelInfo,
   });
@@ -34,6 +34,7 @@ export function ChannelTabHome({ index, channelInfo, streamData, ...channel }: P
         index={index}
         data={videos}
         isLoading={isLoading}
+        isLost={isLost}
         title={isLoading ? undefined : t('channeldetail.trendingVideo')}
         onCategoryPress={onCategoryPress}
         showMoreButton={isViewer}

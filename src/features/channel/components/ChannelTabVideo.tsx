@@ -13,7 +13,7 @@ const sorts = ['vodNo-desc', 'likeCnt-desc'] as const;
 export function ChannelTabVideo({ index, channelId, channelNickname, isViewer }: ChannelTab) {
   const { navigation } = useStackNavigation();
   const [sort, setSort] = useState<VideoSort>('vodNo-desc');
-  const { videos, isLoading, onEndReached, presses, renderVideoMenu } = useChannelVideo(
+  const { videos, isLoading, isLost, onEndReached, presses, renderVideoMenu } = useChannelVideo(
     { channelId, limit: 10, page: 1, sort },
     channelNickname,
   );
@@ -28,6 +28,7 @@ export function ChannelTabVideo({ index, channelId, channelNickname, isViewer }:
         index={index}
         data={videos}
         isLoading={isLoading}
+        isLost={isLost}
         sorts={sorts}
         sort={sort}
         onSort={setSort}

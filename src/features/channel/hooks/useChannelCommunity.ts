@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { PostSort } from '@/api/endpoints/Post';
+import { isLost } from '@/api/isLost';
 import { useGetChannelPost, useLikePostById, useUnLikePostById } from '@/api/queries/community';
 import type { CommunityPost } from '@/api/records/community';
 import { useNextPage } from '@/hooks/lists/useNextPage';
@@ -30,6 +31,7 @@ export function useChannelCommunity(channelId: string) {
   return {
     postData: useMemo(() => data?.pages.flatMap(({ communityPosts = [] }) => communityPosts) ?? none, [data]),
     isLoading,
+    isLost: isLost(query),
     sort,
     setSort,
     onEndReached: useNextPage(query),

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { ChannelVodParams } from '@/api/endpoints/VodApi';
+import { isLost } from '@/api/isLost';
 import { useGetChannelVodListQuery } from '@/api/queries/videos';
 import type { ChannelVodItem } from '@/api/records/video';
 import { useVodViewControls } from '@/features/vod/useVodViewControls';
@@ -23,6 +24,7 @@ export function useChannelVideo(params: ChannelVodParams, nickname?: string) {
   return {
     videos,
     isLoading,
+    isLost: isLost(query),
     onEndReached: useNextPage(query),
     presses: { onPress: open, onTitlePress: open, onMorePress },
     renderVideoMenu,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { TitledPage } from '@/components/containers/TitledPage';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
 import { Loading } from '@/design/Loading';
 import { Row } from '@/design/Row';
@@ -57,6 +58,7 @@ export function CommunityPostManagement() {
             onEndReached={management.onEndReached}
           />
         )}
+        <LostAnswer queries={[management.query]} />
         <FirstAnswers queries={[management.query]} cover={<Loading />} />
       </View>
       <BottomSheetRows ref={management.bottomSheetRef} rows={management.postControlList} />

@@ -54,7 +54,11 @@ export function BottomSheetLiveChatSetting({
             leftIcon={IcoTranslation}
             text={t('live.bottomSheetLiveChatSettingTranslationLabel')}
           >
-            <SwitchToggle value={isChatTranslation} onChange={onChangeisChatTranslation} />
+            <SwitchToggle
+              aria-label={t('live.bottomSheetLiveChatSettingTranslationLabel')}
+              value={isChatTranslation}
+              onChange={onChangeisChatTranslation}
+            />
           </ListItem>
         )}
       </BottomSheetScrollView>

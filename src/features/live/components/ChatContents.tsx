@@ -7,6 +7,7 @@ import { MenuPopupChatGroup } from '@/features/chat/chatRoom';
 import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
 import { TapArea } from '@/features/player/TapArea';
 import { useIsLandscapeRight } from '@/features/player/useIsLandscapeRight';
+import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import { IsIos } from '@/platform/system';
 import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -36,6 +37,9 @@ interface ChatContentsProps {
 
 const none: SponsorRankingRow[] = [];
 
+/** From this height on a chat can be read beside the sponsors and the notices, which don't reach the input then. */
+const ROOM_FOR_OTHERS = 120;
+
 /** What the chat leaves free at the side of a window that lies. Of the two sides, one has the screen's cut-out. */
 function useSideGap() {
   const { right } = useInsets();
@@ -62,12 +66,14 @@ export function ChatContents({
   const { bottom } = useInsets();
   const sideGap = useSideGap();
   const margin = useIsWide() ? 12 : 8;
+  const [chatHeight, measureChat] = useMeasuredHeight();
+  const hasRoom = chatHeight >= ROOM_FOR_OTHERS;
   const isChatTranslation = useLiveInfoStore((state) => state.isChatTranslation);
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom, paddingRight: isVertical ? 0 : sideGap }, style]}>
-      <TapArea onTap={onChatTouch} onDrag={onChatDrag} style={styles.chat}>
-        {isVertical && isGemActive && sponsorRankingList.length > 0 && (
+      <TapArea onTap={onChatTouch} onDrag={onChatDrag} onLayout={measureChat} style={styles.chat}>
+        {isVertical && isGemActive && hasRoom && sponsorRankingList.length > 0 && (
           <View style={{ marginVertical: margin, marginHorizontal: 12 }}>
             <LiveRankingTop
               isWeeklyRank={isWeeklyRank}
@@ -82,7 +88,7 @@ export function ChatContents({
             isChatTranslation={isChatTranslation}
             handleChatUserProfileModal={onClickUserChatList}
           />
-          <MenuPopupChatGroup isShown={isVertical} />
+          <MenuPopupChatGroup isShown={isVertical && hasRoom} />
         </View>
       </TapArea>
       <View style={styles.input}>{children}</View>

@@ -8,6 +8,7 @@ import { PlayInfoSet } from '@/features/player/PlayInfoSet';
 import { TapArea } from '@/features/player/TapArea';
 import type { usePlayInfoFold } from '@/features/player/usePlayInfoFold';
 import { useIsOne } from '@/hooks/useIsOne';
+import { getKeyFocusProps } from '@/platform/focus';
 import { useInert } from '@/platform/inert';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import type { useLiveInfo } from '../hooks/useLiveInfo';
@@ -55,7 +56,7 @@ export function LivePlayInfo({ info, fold, onClickSubscribe, onTouch }: Props) {
   if (isLiveInfoLoading) return null;
   return (
     <Fold {...fold}>
-      <View style={styles.whole} onLayout={fold.onGetPlayInfoHeightLayout}>
+      <View style={styles.whole} onLayout={fold.onGetPlayInfoHeightLayout} {...getKeyFocusProps(onTouch)}>
         <TapArea onTap={onTouch}>
           <PlayInfoSet
             {...stream}

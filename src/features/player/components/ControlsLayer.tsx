@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { PressableProps } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { getKeyFocusProps } from '@/platform/focus';
 import { useInert } from '@/platform/inert';
 import { FADE_TIME, LOCK_TIME_ON_CONTROLS } from '../limits';
 
@@ -9,16 +10,18 @@ interface Props {
   isShown: boolean;
   onPress: PressableProps['onPress'];
   onLongPress: () => void;
+  /** A key leads from one control to the next. */
+  onKeyFocus: () => void;
   children: ReactNode;
 }
 
 /** Lays a player's controls over its picture, and takes touches while they are shown. */
-export function ControlsLayer({ isShown, onPress, onLongPress, children }: Props) {
+export function ControlsLayer({ isShown, onPress, onLongPress, onKeyFocus, children }: Props) {
   const reach = useInert(!isShown);
   const opacity = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: FADE_TIME }));
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value, display: opacity.value === 0 ? 'none' : 'flex' }));
   return (
-    <Animated.View {...reach} style={[StyleSheet.absoluteFill, fade]}>
+    <Animated.View {...reach} {...getKeyFocusProps(onKeyFocus)} style={[StyleSheet.absoluteFill, fade]}>
       <Pressable
         accessible={false}
         tabIndex={-1}

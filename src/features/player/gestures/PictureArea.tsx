@@ -126,7 +126,12 @@ export function PictureArea(props: PictureAreaProps) {
         </Animated.View>
         {echo}
         {!hasAlert && !media.isPipMode && (
-          <ControlsLayer isShown={controls.screenActive} onPress={press} onLongPress={handleScreenLock}>
+          <ControlsLayer
+            isShown={controls.screenActive}
+            onPress={press}
+            onLongPress={handleScreenLock}
+            onKeyFocus={controls.handleResetScreenActive}
+          >
             {overlay}
           </ControlsLayer>
         )}

@@ -66,6 +66,8 @@ export function createFloatingView(stores: Stores) {
   const isDragged = makeMutable(false);
   /** Shows what was opened last, for which the mini player still makes room. */
   let showNext: (() => void) | undefined;
+  /** Fills the stores for what is shown. */
+  let prepareShown: (() => void) | undefined;
   /** As the phone was last turned with auto-rotate on. */
   let phoneOrientation: Orientation | undefined;
 
@@ -145,6 +147,7 @@ export function createFloatingView(stores: Stores) {
         if (showNext !== show) return;
         showNext = undefined;
         void setFullScreen(false);
+        prepareShown = prepare;
         prepare();
         hide();
         setIsVisible(true);
@@ -156,6 +159,12 @@ export function createFloatingView(stores: Stores) {
         snap(0);
       } else if (isOpen && snapPoint.value === 1) slideOut(show);
       else show();
+    },
+
+    /** Forgets what the server has told of the stream or video, for a view that this has broken. */
+    startOver() {
+      void setFullScreen(false);
+      prepareShown?.();
     },
 
     /** Makes room for another floating view. */

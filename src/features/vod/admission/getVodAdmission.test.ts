@@ -5,6 +5,7 @@ const open = {
   isHiddenByAdmin: false,
   isAdult: false,
   isRegionRefused: false,
+  isGuest: false,
   isOwner: false,
   isNormalUser: false,
   isRole2User: false,
@@ -27,8 +28,8 @@ it.each([
 it.each([
   ['its owner', { isOwner: true, isNormalUser: true }, undefined, 'only-watch-player', 'only-watch-view'],
   ['another member', { isNormalUser: true }, 'nondisclosure', 'can-not-watch', 'all-hidden'],
-  ['a guest', {}, undefined, 'default', 'default'],
-  ['a guest, by the administrators,', { isHiddenByAdmin: true }, undefined, 'only-watch-view-admin', 'default'],
+  ['a guest', { isGuest: true }, 'nondisclosure', 'default', 'default'],
+  ['a guest, by the administrators,', { isGuest: true, isHiddenByAdmin: true }, 'nondisclosure', 'only-watch-view-admin', 'default'],
   ['a member of role 2', { isRole2User: true }, undefined, 'can-watch', 'only-watch-view'],
 ] as const)('a video hidden from %s', (_who, facts, playerAlertType, playerExposureType, chatAndCommentExposureType) => {
   expect(getVodAdmission({ ...open, isHidden: true, ...facts })).toEqual({

@@ -7,7 +7,8 @@ export interface VodFacts {
   isHiddenByAdmin: boolean;
   isAdult: boolean;
   isRegionRefused: boolean;
-  /** What the viewer is to the video, and to the service. Guests are none of these. */
+  isGuest: boolean;
+  /** What a member is to the video, and to the service. */
   isOwner: boolean;
   isNormalUser: boolean;
   isRole2User: boolean;
@@ -20,7 +21,7 @@ export interface VodFacts {
 /** What stands in place of the picture. The first reason that holds wins. */
 function getAlert(facts: VodFacts): PlayerAlertType | undefined {
   if (facts.isRegionRefused) return 'region-limit';
-  if (facts.isHidden && facts.isNormalUser && !facts.isOwner) return 'nondisclosure';
+  if (facts.isHidden && (facts.isGuest || (facts.isNormalUser && !facts.isOwner))) return 'nondisclosure';
   if (facts.isAdult && !facts.hasAgreed) return 'age-limit';
   if (facts.isNetworkLost) return 'network-error';
   return undefined;

@@ -3,7 +3,7 @@ import { useGetVideoCategoryDetail } from '@/api/queries/categories';
 import { useGetVodChannelInfoQuery } from '@/api/queries/channels';
 import { useGetVodInfoDetailQuery, useGetVodPlaylistQuery } from '@/api/queries/videos';
 import { useGetCategoryCode } from '@/hooks/categories/useGetCategoryCode';
-import { useUserStore } from '@/stores/useUserStore';
+import { useIsSignedIn, useUserStore } from '@/stores/useUserStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { getVodAdmission } from '../admission/getVodAdmission';
 import { useIsNetworkLost } from '../admission/useIsNetworkLost';
@@ -73,6 +73,7 @@ export function VodRecord() {
   const { channelId, detail, channel, isLoading, refusals } = useVodAnswers();
   const { category } = useGetCategoryCode(detail?.categoryIdx);
   const ownChannelId = useUserStore((state) => state.channel?.channelId);
+  const isGuest = !useIsSignedIn();
   const userRole = useUserStore((state) => state.userInfo?.userRole);
   const hasAgreed = useHasAgreedToVod();
   const isNetworkLost = useIsNetworkLost();
@@ -88,6 +89,7 @@ export function VodRecord() {
     isHiddenByAdmin: detail?.flag === 'ADMIN_HIDDEN',
     isAdult: detail?.isAdult === true,
     isRegionRefused: isRefused('isRegionRefused'),
+    isGuest,
     isOwner: !!ownChannelId && ownChannelId === channelId,
     isNormalUser: userRole === ROLE_NORMAL,
     isRole2User: userRole === ROLE_2,

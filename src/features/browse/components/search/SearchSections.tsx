@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { toEmptyText } from '@/api/toEmptyText';
 import { NoResult } from '@/components/empty/NoResult';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { Loading } from '@/design/Loading';
@@ -53,7 +54,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
         <FoundCards
           title={t('live.header')}
           thumbCardList={streams.cards}
-          emptyText={t('home.noResultLiveStreamContent')}
+          emptyText={toEmptyText(streams.query, t('home.noResultLiveStreamContent'))}
           hasMore={streams.hasMore}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.LIVE_SHOW_ALL, content)}
           onTagPress={onTagPress}
@@ -62,7 +63,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
         <FoundCards
           title={t('vod.header')}
           thumbCardList={videos.cards}
-          emptyText={t('home.noResultVideoContent')}
+          emptyText={toEmptyText(videos.query, t('home.noResultVideoContent'))}
           hasMore={videos.hasMore}
           onPressSeeAll={() => navigation.navigate(DirectRoutes.VIDEO_SHOW_ALL, content)}
         />
