@@ -1,3 +1,4 @@
+import type { SearchResultPage, VideoHit } from '@/api/records/browse';
 import { createService } from './server';
 import type { RunningService } from './server';
 import { TestClient } from './testClient';
@@ -51,6 +52,20 @@ it.each([
     answered: status,
     code: status === 401 ? 'API1001' : undefined,
   });
+});
+
+it('finds a title by its words in any order, and beside the name of the channel', async () => {
+  const search = async (words: string) => {
+    const path = `/search/video?searchWord=${encodeURIComponent(words)}&limit=7&page=1&sort=latest`;
+    const { body } = await guest.get<SearchResultPage<VideoHit>>(path);
+    return body.data.map(({ video }) => video.title);
+  };
+  const dumplings = ['Dumplings for forty: we folded every single one'];
+  expect(await Promise.all(['forty  dumplings', 'folded ann', 'forty goats'].map(search))).toEqual([
+    dumplings,
+    dumplings,
+    [],
+  ]);
 });
 
 it('refuses in one form, in the language of the request', async () => {

@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import WebSocket from 'ws';
+import type { StreamDetail } from '@/api/records/stream';
 import type { RelayFrame } from '@/features/chat/relay/protocol';
 import { createService } from './server';
 import type { RunningService } from './server';
@@ -36,8 +37,12 @@ it('tells a chat what requests and the control surface change', async () => {
   const [ann, bob] = [new TestClient(service, 'device-ann'), new TestClient(service, 'device-bob')];
   await ann.signIn('ann');
   await bob.signIn('bob');
+  const countVisits = async () =>
+    (await bob.get<StreamDetail>('/stream/info/ann')).body.data.totalStreamCumulativeViewer!;
+  const visits = await countVisits();
   const next = await listen('ann');
   await next('CHANNEL_OPTION');
+  expect(await countVisits()).toBe(visits + 1);
 
   await ann.ask('PATCH', '/channel/chat/rule', { isChatNotice: false, chatNotice: 'Gone' });
   expect(await next('CHANNEL_OPTION')).toMatchObject({ data: { options: { chatNotice: '' } } });

@@ -40,6 +40,9 @@ test('gems that were paid are there, however the pay station is left', async ({ 
   expect(checks()).toBe(0);
 
   const station = await openPayStation(page);
+  const stranger = await page.context().newPage();
+  await stranger.goto('/payment/redirect?invoice_id=G1');
+  await stranger.close();
   await station.getByRole('button', { name: 'Pay $1' }).click();
   await expect(page.getByText('You have purchased Gems. Thank you for purchasing.')).toBeVisible();
   await expect(page.getByText('200', { exact: true }).last()).toBeVisible();

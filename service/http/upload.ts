@@ -1,4 +1,5 @@
 import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify';
+import { imageSize } from 'image-size';
 import path from 'node:path';
 import { Refusal } from '../world/Refusal';
 import type { World } from '../world/World';
@@ -12,13 +13,18 @@ export class SentFile {
   ) {}
 }
 
-/** The fields of a form, a picture among them. The parser's own errors say no more than that the form is broken. */
+/**
+ * The fields of a form, a picture among them. Browsers send each line break as two characters, which nobody has typed. The
+ * parser's own errors say no more than that the form is broken.
+ */
 export async function readForm(request: FastifyRequest): Promise<Record<string, unknown>> {
   const fields: Record<string, unknown> = {};
   try {
     for await (const part of request.parts()) {
       fields[part.fieldname] =
-        part.type === 'file' ? new SentFile(part.filename, part.mimetype, await part.toBuffer()) : part.value;
+        part.type === 'file'
+          ? new SentFile(part.filename, part.mimetype, await part.toBuffer())
+          : String(part.value).replaceAll('\r\n', '\n');
     }
   } catch (error) {
     throw (error as FastifyError).statusCode ? error : new Refusal('API1000');
@@ -29,9 +35,24 @@ export async function readForm(request: FastifyRequest): Promise<Record<string, 
 /** The pictures that browsers and phones show; anything else, a page above all, must not be served from this origin. */
 const types = ['image/jpeg', 'image/png', 'image/webp', 'image/gif', 'image/heic'];
 
+/** A larger picture, be it of a few bytes, freezes the page of whoever sees it. */
+const LONGEST_SIDE = 4096;
+
+function isFitToShow({ type, content }: SentFile): boolean {
+  if (!types.includes(type)) return false;
+  try {
+    const { width, height } = imageSize(content);
+    return Math.max(width, height) <= LONGEST_SIDE;
+  } catch {
+    // It is no picture, whatever its type says.
+    return false;
+  }
+}
+
 /** Keeps a picture that came with a form and gives its path. */
-export function keepPicture(world: World, { type, content }: SentFile): string {
-  if (!types.includes(type)) throw new Refusal('API1000', { field: 'file' });
+export function keepPicture(world: World, file: SentFile): string {
+  if (!isFitToShow(file)) throw new Refusal('API1000', { field: 'file' });
+  const { type, content } = file;
   const name = world.newSecret();
   world.uploads.set(name, { type, content });
   return `/uploads/${name}`;

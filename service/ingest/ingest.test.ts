@@ -3,6 +3,7 @@ import path from 'node:path';
 import { boxesIn } from '../media/boxes';
 import { createService } from '../server';
 import type { RunningService } from '../server';
+import { TestClient } from '../testClient';
 
 /** Six seconds as a browser records them: a head, then fragments of picture and sound. */
 const recorded = readFileSync(path.join(__dirname, 'recorded.mp4'));
@@ -55,6 +56,18 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
   const { body } = await get(`/media/vod/vera/${replay.vodNo}/studio/index.m3u8`);
   expect(body.match(/\.m4s/g)).toHaveLength(3);
   expect(body).toContain('#EXT-X-ENDLIST');
+
+  const vera = new TestClient(service);
+  await vera.signIn('vera');
+  const middles = [...body.matchAll(/#EXTINF:([\d.]+)/g)].map(([, length]) => Number(length) * 500);
+  const startTime = 2 * middles[0]! + middles[1]!;
+  const cut = { vodNo: replay.vodNo, titleName: 'The end', startTime, endTime: startTime + middles[1]! + middles[2]! };
+  await vera.post('/vod/clip/save', cut);
+  const [clip] = (await get('/vod/list/vera?page=1&limit=1&fileType=clip')).json().list;
+  const part = (await get(`/media/vod/vera/${clip.vodNo}/studio/index.m3u8`)).body;
+  expect(part.match(/^\/.*m4s$/gm)).toEqual(body.match(/^\/.*m4s$/gm)!.slice(1));
+  // Its pictures would be those of another film.
+  expect((await get(`/media/vod/vera/${clip.vodNo}/thumbnail/sprites`)).json().code).toBe('API1002');
 });
 
 it('ends a stream whose parts stay away, and takes no more of it', async () => {

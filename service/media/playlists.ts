@@ -1,4 +1,4 @@
-import type { Recording } from './Recording';
+import type { Recording, Segment } from './Recording';
 import { AUDIO_CODEC, FRAME_RATE, SEGMENT_SECONDS, renditions } from './renditions';
 
 /** Segments are numbered from this moment, so that a live playlist goes on where it was when the service restarts. */
@@ -69,13 +69,13 @@ export function studioMasterPlaylist({ head: start, picture, segments, duration 
   ]);
 }
 
-/** What a studio has sent: its latest segments while it is live, all of them afterwards. */
-export function studioPlaylist({ segments: all }: Recording, address: string, isLive: boolean): string {
-  const first = isLive ? Math.max(0, all.length - LIVE_SEGMENTS) : 0;
-  const shown = all.slice(first);
+/** What a studio has sent: its latest segments while it is live, and afterwards a part of them, in seconds. */
+export function studioPlaylist({ segments: all }: Recording, address: string, part?: Part): string {
+  const [first, end] = part ? findSegments(all, part) : [Math.max(0, all.length - LIVE_SEGMENTS), all.length];
+  const shown = all.slice(first, end);
   return lines([
     ...head,
-    ...(isLive ? [] : ['#EXT-X-PLAYLIST-TYPE:VOD']),
+    ...(part ? ['#EXT-X-PLAYLIST-TYPE:VOD'] : []),
     `#EXT-X-TARGETDURATION:${Math.max(SEGMENT_SECONDS, ...shown.map(({ duration }) => Math.round(duration)))}`,
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
     `#EXT-X-DISCONTINUITY-SEQUENCE:${all.slice(0, first).filter(({ isAfterGap }) => isAfterGap).length}`,
@@ -85,8 +85,17 @@ export function studioPlaylist({ segments: all }: Recording, address: string, is
       `#EXTINF:${duration.toFixed(3)},`,
       `${address}/${first + index}.m4s`,
     ]),
-    ...(isLive ? [] : ['#EXT-X-ENDLIST']),
+    ...(part ? ['#EXT-X-ENDLIST'] : []),
   ]);
+}
+
+/** The first segment of a part, and the one after its last. */
+function findSegments(segments: Segment[], part: Part): [number, number] {
+  let time = 0;
+  const ends = segments.map(({ duration }) => (time += duration));
+  const first = ends.findIndex((end) => end > part.start);
+  const last = ends.findIndex((end) => end >= part.end);
+  return [Math.max(0, first), last < 0 ? segments.length : last + 1];
 }
 
 function segmentLines(segments: string, first: number, count: number): string[] {

@@ -64,9 +64,9 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
     const recording = recordings.get(streamIdx);
     return recording ? studioMasterPlaylist(recording) : masterPlaylist();
   };
-  const toStudio = (streamIdx: number | undefined, isRunning: boolean) => {
+  const toStudio = (streamIdx: number | undefined, part?: Part) => {
     const recording = recordings.get(streamIdx);
-    return recording && studioPlaylist(recording, `${server.prefix}/media/studio/${streamIdx}`, isRunning);
+    return recording && studioPlaylist(recording, `${server.prefix}/media/studio/${streamIdx}`, part);
   };
 
   server.get<{ Params: Live }>('/media/live/:channelId/master.m3u8', async ({ params }, reply) => {
@@ -76,7 +76,7 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
 
   server.get<{ Params: Live & Sized }>('/media/live/:channelId/:height/index.m3u8', async ({ params }, reply) => {
     checkLive(params.channelId);
-    const studio = toStudio(streamOf(params.channelId), true);
+    const studio = toStudio(streamOf(params.channelId));
     if (studio) return sendPlaylist(reply, studio);
     const segments = addressOf(loopOf(params.channelId), toHeight(params));
     return sendPlaylist(reply, livePlaylist(Date.now(), segments));
@@ -91,7 +91,7 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
     '/media/vod/:channelId/:vodNo/:height/index.m3u8',
     async ({ params }, reply) => {
       const part = openPart(params);
-      const studio = toStudio(streamOf(params.channelId, Number(params.vodNo)), false);
+      const studio = toStudio(streamOf(params.channelId, Number(params.vodNo)), part);
       if (studio) return sendPlaylist(reply, studio);
       const segments = addressOf(loopOf(params.channelId, Number(params.vodNo)), toHeight(params));
       return sendPlaylist(reply, recordedPlaylist(part, segments));
@@ -123,9 +123,10 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
     },
   );
 
-  /** Each folder of pictures begins with the first one of its recording. */
+  /** Each folder of pictures begins with the first one of its recording. What a studio has recorded has none. */
   const stillsOf = ({ params, visitor }: FastifyRequest<{ Params: Recorded }>, folder: 'stills' | 'sheets') => {
     const { start, end } = openPart(params);
+    if (recordings.get(streamOf(params.channelId, Number(params.vodNo)))) throw new Refusal('API1002');
     const count = Math.max(1, Math.ceil((end - start) / STILL_SECONDS));
     const loop = loopOf(params.channelId, Number(params.vodNo));
     const first = Math.floor(start / STILL_SECONDS);

@@ -10,8 +10,11 @@ import type { MediaOptions } from './routes';
 /** The world as the media routes ask for it. */
 export const toMediaOptions = (world: World, recordings: Recordings): MediaOptions => ({
   recordings,
-  streamOf: (channelId, vodNo) =>
-    vodNo === undefined ? runningStream(world, channelId)?.idx : world.videos.get(vodNo)?.streamIdx,
+  streamOf(channelId, vodNo) {
+    if (vodNo === undefined) return runningStream(world, channelId)?.idx;
+    const video = world.videos.get(vodNo);
+    return video && filmOf(video).streamIdx;
+  },
   isLive: (channelId) => runningStream(world, channelId) !== undefined,
   loopOf(channelId, vodNo) {
     const video = world.videos.get(vodNo ?? 0);

@@ -30,8 +30,14 @@ export async function storeRoutes(server: FastifyInstance, { world }: { world: W
 
   server.get<Bought>('/store/:account/purchases', ({ params }) => world.store.unfinished(params.account).map(toPurchase));
 
-  server.post<Bought>('/store/:account/purchases', ({ params: { account }, body }) => {
+  server.put<Bought>('/store/:account/dialog', ({ params: { account }, body }) => {
+    world.store.ask(account, read(body, { requestId: text }).requestId);
+    return {};
+  });
+
+  server.post<Bought>('/store/:account/purchases', ({ params: { account }, body }, reply) => {
     const order = read(body, { productId: written(100), requestId: text });
+    if (!world.store.takeAnswer(account, order.requestId)) return reply.code(409).send({});
     const currency = currencyOf(world);
     return toPurchase(world.store.buy({ ...order, account, currency, price: subscriptionPrice[currency] }));
   });

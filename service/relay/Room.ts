@@ -147,8 +147,9 @@ export class Room {
     return [...new Set([...viewerIds, ...connected])];
   }
 
-  private count({ clientId, clientType, country }: Session) {
+  private count({ clientId, viewerId, clientType, country }: Session) {
     this.visitors.set(clientId, { clientType, country });
+    this.world.countVisitor(this.channelId, clientId, viewerId);
   }
 }
 

@@ -1,5 +1,5 @@
 /** Counted in UTF-16 units, as the application's input does. */
-const MAX_LENGTH = 200;
+export const LONGEST_CHAT = 200;
 
 /**
  * A text as it may go out, or nothing when it is empty or too long. Receivers may draw chat as HTML, so no "<" that
@@ -11,7 +11,7 @@ export function toChatText(text: string): string | undefined {
     .replace(/\p{Cc}/gu, '')
     .replace(/<+(?=[a-z/!?])/gi, '')
     .trim();
-  return plain && plain.length <= MAX_LENGTH ? plain : undefined;
+  return plain && plain.length <= LONGEST_CHAT ? plain : undefined;
 }
 
 export function hasForbiddenWord(text: string, words: string[]): boolean {

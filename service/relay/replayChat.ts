@@ -1,5 +1,7 @@
 import { crowd } from '../world/seed/channels';
 import { emoticonSeeds } from '../world/seed/items';
+import type { Stream } from '../world/streams';
+import { filmOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { KeptChat, World } from '../world/World';
 import { STREAMER } from './levels';
@@ -16,17 +18,20 @@ const WINDOW = 50;
  * have the small talk of their regulars instead, the same each time.
  */
 export function chatAfter(world: World, video: Video, time: number): ReplayChat[] {
-  const later = (video.streamIdx ? keptChat(world, video) : smallTalk(world, video)).filter((chat) => chat.time > time);
+  const { streamIdx, startTime } = filmOf(video);
+  const stream = world.streams.get(streamIdx ?? 0);
+  const chats = stream ? keptChat(world, stream, startTime, video.duration) : smallTalk(world, video);
+  const later = chats.filter((chat) => chat.time > time);
   // Messages of one moment stay together, since the next question is for what comes strictly later.
   const last = later[WINDOW - 1]?.time ?? Infinity;
   return later.filter((chat) => chat.time <= last);
 }
 
-function keptChat(world: World, { channelId, streamIdx }: Video): ReplayChat[] {
-  const { startedAt, endedAt = Infinity } = world.streams.get(streamIdx!)!;
+function keptChat(world: World, { channelId, startedAt }: Stream, startTime: number, duration: number): ReplayChat[] {
+  const start = startedAt + startTime;
   return (world.keptChats.get(channelId) ?? [])
-    .filter(({ at }) => at >= startedAt && at <= endedAt)
-    .map((chat) => ({ ...chat, time: chat.at - startedAt }));
+    .filter(({ at }) => at >= start && at <= start + duration)
+    .map((chat) => ({ ...chat, time: chat.at - start }));
 }
 
 function smallTalk(world: World, { vodNo, channelId, duration, languageCode }: Video): ReplayChat[] {

@@ -38,6 +38,7 @@ export function createTestWorld() {
     forbiddenWords: () => state.forbiddenWords,
     ranking: (channelId) => [{ ...world.viewerInfo(channelId, 'cleo'), weeklyTopRank: 1, weeklyTopPoint: 500 }],
     regulars: () => ({ viewerIds: state.regulars, language: 'EN', emoticons: ['smile'] }),
+    countVisitor: () => undefined,
     keepChat: (_, chat) => state.kept.push(chat),
   };
   return { world, state };

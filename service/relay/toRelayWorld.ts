@@ -54,10 +54,13 @@ export function toRelayWorld(world: World): RelayWorld {
         emoticons: emoticonSeeds.map(({ keyword }) => keyword),
       };
     },
-    keepChat(channelId, { id, chatMessage: message, viewerInfo }) {
+    countVisitor(channelId, clientId, viewerId) {
+      if (viewerId !== channelId) runningStream(world, channelId)?.visitors.add(clientId);
+    },
+    keepChat(channelId, { id, logIdentity: identity, chatMessage: message, viewerInfo }) {
       const chats = world.keptChats.get(channelId) ?? [];
       const { viewerId, chatNickname: nickname, level, subscribeMonth = -1 } = viewerInfo;
-      chats.push({ id, viewerId, nickname, message, level, subscribeMonth, at: world.now() });
+      chats.push({ id, identity, viewerId, nickname, message, level, subscribeMonth, at: world.now() });
       if (chats.length > 2 * MAX_KEPT) chats.splice(0, MAX_KEPT);
       world.keptChats.set(channelId, chats);
     },

@@ -18,6 +18,8 @@ export interface RelayWorld {
   ranking(channelId: string, period: 'weekly' | 'monthly'): ChatViewerInfo[];
   /** Members who are always there, and the keywords of the emoticons that they use. */
   regulars(channelId: string): { viewerIds: string[]; language: string; emoticons: string[] };
+  /** Notes a device that watches the running stream. */
+  countVisitor(channelId: string, clientId: string, viewerId: string): void;
   /** Takes an accepted chat for the replay and the collected messages. */
   keepChat(channelId: string, chat: ChatMessageData): void;
 }

@@ -12,7 +12,7 @@ import { membersOnly } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import { PAYMENT_DONE } from '../website/returnPages';
 import { addNews, getChannel, isActive, ownChannels } from '../world/channels';
-import { checkGems, chatMonthsOf, isKnownTransaction, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
+import { checkGems, chatMonthsOf, findPurchased, subscribe, SUBSCRIPTION_DAYS } from '../world/items';
 import { currencyOf, signOf } from '../world/prices';
 import { Refusal } from '../world/Refusal';
 import { gemPackSeeds, SUBSCRIPTION_ID, subscriptionPrice } from '../world/seed/items';
@@ -67,10 +67,12 @@ export const billingRoutes: Routes = (api, { world, relay }) => {
       const purchase = world.store.verify(payment.transactionReceipt, payment.transactionId);
       if (!purchase) return { result: 1, msg: 'The store does not know this purchase.' };
       const { transactionId, price, currency } = purchase;
-      if (isKnownTransaction(world, transactionId)) return { result: 0, msg: '' };
-      const { channelId } = getChannel(world, service.rchnnlNo);
-      const buyer = ownChannels(world, member.userNumber).find((own) => own.channelId === service.chnnlNo);
+      const known = findPurchased(world, transactionId);
+      const buyerId = known?.from ?? service.chnnlNo;
+      const buyer = ownChannels(world, member.userNumber).find((own) => own.channelId === buyerId);
       if (!buyer) return { result: 1, msg: 'Somebody else bought this.' };
+      if (known) return { result: 0, msg: '' };
+      const { channelId } = getChannel(world, service.rchnnlNo);
       const viewerId = (isActive(buyer) ? buyer : channel).channelId;
       const subscription = subscribe(world, {
         from: viewerId,

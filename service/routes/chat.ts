@@ -63,6 +63,10 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
   api.post('/channel/chat/fix', (request) => {
     const { chat, channelId } = membersOnly(request).channel;
     const sent = read(request.body, { pickChatLogIdentity: text, pickChatMessage: text, isFixedChat: flag });
+    const wasSaid = world.keptChats
+      .get(channelId)
+      ?.some(({ identity, message }) => identity === sent.pickChatLogIdentity && message === sent.pickChatMessage);
+    if (sent.isFixedChat && !wasSaid) throw new Refusal('API1003');
     chat.pinned = sent.isFixedChat
       ? { identity: sent.pickChatLogIdentity, message: sent.pickChatMessage }
       : { identity: '', message: '' };
@@ -105,6 +109,7 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     const { streamerChannelId, banChannelId } = read(request.body, { streamerChannelId: text, banChannelId: text });
     const { channelId } = moderate(membersOnly(request), streamerChannelId);
     const viewerId = getChannel(world, banChannelId).channelId;
+    if (isBanned && viewerId === channelId) throw new Refusal('API1003');
     world.chatBans.set(channelId, viewerId, isBanned, world.now());
     addNews(world, channelId, { type: 'banChat', viewerId, message: { actionType: isBanned } });
     relay.banFromChat({ channelId, viewerId, isBanned });

@@ -12,12 +12,14 @@ interface Options {
   comments: Comments;
   /** The channel of the post or video that comments stand under. */
   hostOf: (contentIdx: number) => string | undefined;
+  /** Refuses whoever may not read what stands there. */
+  open: (contentIdx: number, visitorId: string | undefined) => unknown;
   /** The `:idx` of the first two names a comment or a reply. */
   paths: { remove: string[]; like: string[]; pin: string };
 }
 
 /** What members do with comments that are there, by the same rules under posts and videos. */
-export function addCommentActions(api: FastifyInstance, world: World, { comments, hostOf, paths }: Options) {
+export function addCommentActions(api: FastifyInstance, world: World, { comments, hostOf, open, paths }: Options) {
   const find = ({ params }: FastifyRequest<Numbered>) => comments.get(Number(params.idx));
 
   for (const path of paths.remove) {
@@ -33,7 +35,9 @@ export function addCommentActions(api: FastifyInstance, world: World, { comments
   for (const path of paths.like) {
     api.post<Numbered>(path, (request) => {
       const { channelId } = membersOnly(request).channel;
-      comments.likes.add(channelId, find(request).idx, world.now());
+      const { idx, contentIdx } = find(request);
+      open(contentIdx, channelId);
+      comments.likes.add(channelId, idx, world.now());
       return {};
     });
     api.delete<Numbered>(path, (request) => {

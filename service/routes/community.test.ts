@@ -8,6 +8,7 @@ import { createService } from '../server';
 import type { RunningService } from '../server';
 import { TestClient } from '../testClient';
 import { addChannel } from '../world/channels';
+import { addPost } from '../world/posts';
 
 let service: RunningService;
 let ann: TestClient;
@@ -57,6 +58,14 @@ it('blocks a hundred channels, from pages and chats together', async () => {
   expect([body.getBlockChannelList.length, body.totalCnt, body.currentPage]).toEqual([20, 100, 5]);
 });
 
+/** The head of a GIF, which says how large the picture is. */
+function createPicture(width: number, height: number) {
+  const picture = Buffer.from('GIF89a\0\0\0\0\0\0\0;', 'latin1');
+  picture.writeUInt16LE(width, 6);
+  picture.writeUInt16LE(height, 8);
+  return picture;
+}
+
 it('keeps one pinned post on top and replaces only what an edit sends', async () => {
   const form = (fields: Record<string, string>) => {
     const data = new FormData();
@@ -78,22 +87,29 @@ it('keeps one pinned post on top and replaces only what an edit sends', async ()
   const posts = async () =>
     (await ann.get<CommunityPostPage>('/channel/post?channelId=ann&sort=like')).body.communityPosts;
 
-  const picture = new Blob([Buffer.from('a picture')], { type: 'image/jpeg' });
+  const small = createPicture(1, 1);
+  const picture = new Blob([small], { type: 'image/gif' });
   const { postIdx } = await send('POST', '/channel/post', { isFixed: 'true', content: 'Pinned' }, picture);
   const address = (await posts())[0]!.attachImgLink!;
-  expect((await service.app.inject(new URL(address).pathname)).body).toBe('a picture');
+  expect((await service.app.inject(new URL(address).pathname)).rawPayload).toEqual(small);
 
-  await send('PUT', `/channel/post/${postIdx}`, { content: 'Edited' });
-  expect((await posts())[0]).toMatchObject({ postIdx, content: 'Edited', isFixed: true, attachImgLink: address });
+  await send('PUT', `/channel/post/${postIdx}`, { content: 'Edited\ntwice' });
+  const edited = { postIdx, content: 'Edited\ntwice', isFixed: true, attachImgLink: address };
+  expect((await posts())[0]).toMatchObject(edited);
   await send('PUT', `/channel/post/${postIdx}`, { file: 'null' });
-  expect((await posts())[0]).toMatchObject({ content: 'Edited' });
+  expect((await posts())[0]).toMatchObject({ content: 'Edited\ntwice' });
   expect((await posts())[0]).not.toHaveProperty('attachImgLink');
   expect((await service.app.inject(new URL(address).pathname)).statusCode).toBe(404);
 
   const { postIdx: second } = await send('POST', '/channel/post', { isFixed: 'true', content: 'Next' });
   expect((await posts()).filter(({ isFixed }) => isFixed).map((post) => post.postIdx)).toEqual([second]);
-  const page = new Blob(['<script>'], { type: 'text/html' });
-  expect((await send('POST', '/channel/post', { content: 'Trick' }, page)).code).toBe('API1000');
+  for (const trick of [
+    new Blob(['<script>'], { type: 'text/html' }),
+    new Blob(['<script>'], { type: 'image/gif' }),
+    new Blob([createPicture(16_000, 16_000)], { type: 'image/gif' }),
+  ]) {
+    expect((await send('POST', '/channel/post', { content: 'Trick' }, trick)).code).toBe('API1000');
+  }
   expect((await bob.ask('DELETE', `/channel/post/${postIdx}`)).body.code).toBe('API1003');
 });
 
@@ -181,4 +197,47 @@ it('hands out the chat of a replay without gap or repetition', async () => {
   expect(times.length).toBeGreaterThan(150);
   expect(times).toEqual([...new Set(times)].sort((a, b) => a - b));
   expect((await ann.get<VodChatWindow>('/vod/chat/101?chatOffsetTime=99999999')).body.chatList).toEqual([]);
+});
+
+it('keeps out whom a channel has shut out, and puts no words into a mouth', async () => {
+  const { world } = service;
+  const [cleo, rio] = [new TestClient(service, 'device-cleo'), new TestClient(service, 'device-rio')];
+  await cleo.signIn('cleo');
+  await rio.signIn('rio');
+  const { postIdx } = addPost(world, { channelId: 'ann', content: 'Soup' });
+  const comment = world.postComments.write({ contentIdx: postIdx, channelId: 'ann', text: 'Hot' }).idx;
+  world.videos.get(105)!.hidden = 'owner';
+  const hidden = world.videoComments.write({ contentIdx: 105, channelId: 'bob', text: 'Not yet' }).idx;
+  world.blacklisted.add('ann', 'cleo', 0);
+  world.chatBans.add('ann', 'rio', 0);
+  world.managers.add('ann', 'rio', 0);
+  const gift = { toChannelId: 'ann', gemCount: 1 };
+  world.members.get(world.channels.get('rio')!.userNumber)!.gems = 2;
+  service.control.sendChat({ channelId: 'ann', viewerId: 'bob', text: 'Nice soup' });
+  const { identity } = world.keptChats.get('ann')!.at(-1)!;
+  const pin = (pickChatMessage: string) =>
+    ann.post('/channel/chat/fix', { pickChatLogIdentity: identity, pickChatMessage, isFixedChat: true });
+
+  const answers = await Promise.all([
+    cleo.get('/channel/post?channelId=ann'),
+    cleo.get(`/channel/post/${postIdx}/comment`),
+    cleo.post(`/channel/post/${postIdx}/comment`, { content: 'Salty' }),
+    cleo.get(`/channel/post/comment/${comment}/reply`),
+    cleo.post(`/channel/post/comment/${comment}/reply`, { content: 'Salty' }),
+    cleo.get(`/vodComment/reply/list/${hidden}`),
+    rio.post('/channel/chat/ban', { streamerChannelId: 'ann', banChannelId: 'ann' }),
+    rio.post('/item/gem/gift-gem', { ...gift, message: 'Let me speak' }),
+    rio.post('/item/gem/gift-gem', { ...gift, message: '' }),
+    pin('Awful soup'),
+    pin('Nice soup'),
+  ]);
+  expect(answers.map(({ body }) => body.code)).toEqual([
+    ...Array<string>(5).fill('CHA30016'),
+    'VOD1008',
+    'API1003',
+    'ITE10005',
+    '',
+    'API1003',
+    undefined,
+  ]);
 });

@@ -22,9 +22,9 @@ it('grants a subscription once for each store transaction, and lets it be hidden
     const order = { account: 'phone', productId: 'subscription', requestId: '', price: 169, currency: 'THB' as const };
     return service.world.store.buy(order);
   };
-  const send = async (payment: object, chnnlNo = 'bob') => {
+  const send = async (payment: object, chnnlNo = 'bob', buyer = bob) => {
     const sent = { payment, service: { chnnlNo, rchnnlNo: 'wei' } };
-    return (await bob.post<PaymentResult>('/billing/payment/inApp/google', sent)).body.result;
+    return (await buyer.post<PaymentResult>('/billing/payment/inApp/google', sent)).body.result;
   };
   const relation = async () => (await bob.get<ChannelInfo>('/channel/info/wei')).body.myChannelRelatedInfo;
   const history = async () => {
@@ -36,6 +36,9 @@ it('grants a subscription once for each store transaction, and lets it be hidden
   const forged = { ...first, transactionReceipt: 'forged' };
   expect([await send(forged), await send(first, 'ann'), (await relation()).isSubscriber]).toEqual([1, 1, false]);
   expect([await send(first), await send(first), await send(second)]).toEqual([0, 0, 0]);
+  const tom = new TestClient(service, 'device-tom');
+  await tom.signIn('tom');
+  expect([await send(first, 'tom', tom), await send(first, 'bob', tom)]).toEqual([1, 1]);
   const news = { type: 'subscribe', message: { subMonth: 0 } };
   expect(service.world.channels.get('wei')!.newsfeed).toMatchObject([news, news]);
   expect(toViewerInfo(service.world, 'wei', 'bob').subscribeMonth).toBe(0);
@@ -78,6 +81,17 @@ it('books gems when they are paid, once, and confirms them to who asks', async (
   expect([(await press('pay')).headers.location, (await press('pay')).headers.location]).toEqual([paid, paid]);
   expect([await check(order.orderNo), await check(order.orderNo)]).toEqual([200, 200]);
   expect([await gems(), await charged()]).toEqual([before + 250, 1]);
+});
+
+it('sells what the latest dialog of a phone was about, once', async () => {
+  const ask = async (method: 'PUT' | 'POST', path: string, requestId: string) => {
+    const payload = { productId: 'subscription', requestId };
+    return (await service.app.inject({ method, url: `/store/tabs/${path}`, payload })).statusCode;
+  };
+  for (const tab of ['first', 'second']) await ask('PUT', 'dialog', tab);
+  const answers = [];
+  for (const tab of ['first', 'second', 'second']) answers.push(await ask('POST', 'purchases', tab));
+  expect(answers).toEqual([409, 200, 409]);
 });
 
 it('sells in baht to visitors from Thailand', async () => {

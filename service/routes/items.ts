@@ -15,7 +15,7 @@ import { readPaging, toHistoryPage } from '../http/paging';
 import { membersOnly } from '../http/visitor';
 import type { SignedIn, Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import { hasForbiddenWord } from '../relay/chatText';
+import { hasForbiddenWord, LONGEST_CHAT } from '../relay/chatText';
 import { say } from '../texts/say';
 import type { TextKey } from '../texts/say';
 import { getChannel, ownChannels } from '../world/channels';
@@ -196,6 +196,9 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     if (refusal) return toResult(refusal, request.visitor);
     if (!Number.isInteger(gemCount) || gemCount < 1) throw new Refusal('API1000', { field: 'gemCount' });
     if (gemCount > member.gems) return toResult('ITE10006', request.visitor);
+    if (message.length > LONGEST_CHAT) throw new Refusal('API1000', { field: 'message' });
+    // Who may not speak here can still give, without a word.
+    if (message && world.chatBans.has(toChannelId, channel.channelId)) return toResult('ITE10005', request.visitor);
     const forbidden = receiver.chat.forbiddenWords.map(({ word }) => word);
     if (hasForbiddenWord(message, forbidden)) return toResult('ITE10008', request.visitor);
     const [viewerId, channelId] = [channel.channelId, receiver.channelId];

@@ -5,7 +5,7 @@ import { membersOnly, ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
 import type { Comment } from '../world/Comments';
-import { getPost } from '../world/posts';
+import { getPost, openPost } from '../world/posts';
 import { report } from '../world/reports';
 import { addCommentActions } from './commentActions';
 import type { Routes } from './Service';
@@ -26,9 +26,12 @@ export const postCommentRoutes: Routes = (api, { world }) => {
     return { channelId, nickname, channelProfileImg, content, createDate: toDateText(createdAt) };
   };
 
+  const open = (postIdx: number, visitorId: string | undefined) => openPost(world, postIdx, visitorId);
+
   addCommentActions(api, world, {
     comments: postComments,
     hostOf: (postIdx) => getPost(world, postIdx).channelId,
+    open,
     paths: {
       remove: ['/channel/post/comment/:idx'],
       like: ['/channel/post/comment/:idx/like'],
@@ -38,7 +41,7 @@ export const postCommentRoutes: Routes = (api, { world }) => {
 
   api.get<Numbered>('/channel/post/:idx/comment', ({ params, query, visitor }): PostCommentPage => {
     const { sort } = read(query, { sort: otherwise(oneOf('recently', 'like'), 'recently') });
-    const { postIdx } = getPost(world, Number(params.idx));
+    const { postIdx } = open(Number(params.idx), ownIdOf(visitor));
     const comments = postComments.under(postIdx, sort === 'like' ? 'liked' : 'latest');
     return toCountedPage('postComments', comments, readPaging(query), (comment) => ({
       ...toShared(comment, visitor),
@@ -52,14 +55,15 @@ export const postCommentRoutes: Routes = (api, { world }) => {
 
   api.post<Numbered>('/channel/post/:idx/comment', (request) => {
     const { channel } = membersOnly(request);
-    const { postIdx } = getPost(world, Number(request.params.idx));
+    const { postIdx } = open(Number(request.params.idx), channel.channelId);
     const { content } = read(request.body, { content: written(LONGEST_COMMENT) });
     postComments.write({ contentIdx: postIdx, channelId: channel.channelId, text: content });
     return {};
   });
 
   api.get<Numbered>('/channel/post/comment/:idx/reply', ({ params, query, visitor }): PostCommentReplyPage => {
-    const commentIdx = postComments.get(Number(params.idx)).idx;
+    const { idx: commentIdx, contentIdx } = postComments.get(Number(params.idx));
+    open(contentIdx, ownIdOf(visitor));
     return toCountedPage('postCommentReplies', postComments.answersTo(commentIdx), readPaging(query, 6), (reply) => ({
       ...toShared(reply, visitor),
       replyIdx: reply.idx,
@@ -71,6 +75,7 @@ export const postCommentRoutes: Routes = (api, { world }) => {
 
   api.post<Numbered>('/channel/post/comment/:idx/reply', (request) => {
     const { channel } = membersOnly(request);
+    open(postComments.get(Number(request.params.idx)).contentIdx, channel.channelId);
     const { content } = read(request.body, { content: written(LONGEST_COMMENT) });
     postComments.answer(Number(request.params.idx), { channelId: channel.channelId, text: content });
     return {};

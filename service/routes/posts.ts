@@ -5,8 +5,8 @@ import { dropPicture, keepPicture, readFile, replacePicture } from '../http/uplo
 import { membersOnly, ownIdOf } from '../http/visitor';
 import type { SignedIn } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import { getChannel } from '../world/channels';
-import { addPost, getPost, pinPost, postLikes, postsOf } from '../world/posts';
+import { visitChannel } from '../world/channels';
+import { addPost, getPost, openPost, pinPost, postLikes, postsOf } from '../world/posts';
 import type { Post } from '../world/posts';
 import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
@@ -30,7 +30,8 @@ export const postRoutes: Routes = (api, { world }) => {
       channelId: text,
       sort: otherwise(oneOf('recently', 'like'), 'recently'),
     });
-    const posts = postsOf(world, getChannel(world, channelId).channelId, sort === 'like' ? 'liked' : 'latest');
+    visitChannel(world, channelId, ownIdOf(visitor));
+    const posts = postsOf(world, channelId, sort === 'like' ? 'liked' : 'latest');
     return toCountedPage('communityPosts', posts, readPaging(query), (post) => ({
       postIdx: post.postIdx,
       content: post.content,
@@ -75,8 +76,9 @@ export const postRoutes: Routes = (api, { world }) => {
   });
 
   api.post<Numbered>('/channel/post/:postIdx/like', (request) => {
-    const { channel } = membersOnly(request);
-    world.postLikes.add(channel.channelId, getPost(world, Number(request.params.postIdx)).postIdx, world.now());
+    const { channelId } = membersOnly(request).channel;
+    const { postIdx } = openPost(world, Number(request.params.postIdx), channelId);
+    world.postLikes.add(channelId, postIdx, world.now());
     return {};
   });
 

@@ -21,11 +21,14 @@ interface Content {
   channel: Channel;
 }
 
-export const searchRoutes: Routes = (api, { world }) => {
-  const isNamed = ({ channelId, nickname }: Channel, word: string) =>
-    [channelId, nickname].some((name) => name.toLowerCase().includes(word));
+/** Whether each word that was searched for stands in one of the texts, in any order. */
+function hasWords(texts: string[], searched: string): boolean {
+  const words = searched.toLowerCase().split(/\s+/);
+  return words.every((word) => texts.some((each) => each.toLowerCase().includes(word)));
+}
 
-  /** A word may stand in the title, the channel or the category; a tag must be there as it is. */
+export const searchRoutes: Routes = (api, { world }) => {
+  /** Words may stand in the title, the channel or the category; a tag must be there as it is. */
   const readSearch = (query: unknown) => {
     const { searchWord, sort, languageCodeList, tagType } = read(query, {
       searchWord: text,
@@ -33,14 +36,14 @@ export const searchRoutes: Routes = (api, { world }) => {
       languageCodeList: languages,
       tagType: otherwise(oneOf('none', 'normal'), 'none'),
     });
-    const word = searchWord.trim().toLowerCase();
+    const searched = searchWord.trim();
     const fits = ({ title, categoryIdx, languageCode, channel }: Content) => {
       const { name, tags } = getCategory(world, categoryIdx);
       const marks = [...tags.map((tag) => tag.name), languageTagOf(languageCode)].map((mark) => mark.toLowerCase());
       const isFound =
         tagType === 'normal'
-          ? marks.includes(word)
-          : isNamed(channel, word) || [title, name].some((each) => each.toLowerCase().includes(word));
+          ? marks.includes(searched.toLowerCase())
+          : hasWords([title, name, channel.channelId, channel.nickname], searched);
       return isFound && speaks(languageCodeList, languageCode);
     };
     return { fits, isLatestFirst: sort === 'latest' };
@@ -52,9 +55,9 @@ export const searchRoutes: Routes = (api, { world }) => {
     toSearchedChannel(world, world.channels.get(channelId)!, visitor);
 
   api.get('/search/channel', ({ query, visitor }): SearchResultPage<ChannelHit> => {
-    const word = read(query, { searchWord: text }).searchWord.trim().toLowerCase();
+    const searched = read(query, { searchWord: text }).searchWord.trim();
     const found = [...world.channels.values()].filter(
-      (channel) => channel.status === 'CHANNEL_STATUS_ACTIVE' && isNamed(channel, word),
+      ({ status, channelId, nickname }) => status === 'CHANNEL_STATUS_ACTIVE' && hasWords([channelId, nickname], searched),
     );
     found.sort((a, b) => followerCount(world, b) - followerCount(world, a));
     return toSearchPage(found, readPaging(query), (channel) => ({
@@ -63,8 +66,8 @@ export const searchRoutes: Routes = (api, { world }) => {
   });
 
   api.get('/search/category', ({ query, visitor }): SearchResultPage<CategoryHit> => {
-    const word = read(query, { searchWord: text }).searchWord.trim().toLowerCase();
-    const found = [...world.categories.values()].filter(({ name }) => name.toLowerCase().includes(word));
+    const searched = read(query, { searchWord: text }).searchWord.trim();
+    const found = [...world.categories.values()].filter(({ name }) => hasWords([name], searched));
     return toSearchPage(found, readPaging(query), (category) => ({
       category: toCategoryInfo(world, category, visitor),
     }));

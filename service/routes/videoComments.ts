@@ -40,9 +40,12 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     replyCnt: videoComments.answersTo(comment.idx).length,
   });
 
+  const open = (vodNo: number, visitorId: string | undefined) => openVideo(world, vodNo, visitorId);
+
   addCommentActions(api, world, {
     comments: videoComments,
     hostOf: (vodNo) => world.videos.get(vodNo)?.channelId,
+    open,
     paths: {
       remove: ['/vodComment/comment/:idx', '/vodComment/reply/:idx'],
       like: ['/vodComment/like/:idx', '/vodComment/reply/like/:idx'],
@@ -52,7 +55,7 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
 
   api.get<Numbered>('/vodComment/list/:idx', ({ params, query, visitor }): VodCommentPage => {
     const { sort } = read(query, { sort: otherwise(oneOf('createDate-desc', 'likeCnt-desc'), 'createDate-desc') });
-    const { vodNo } = openVideo(world, Number(params.idx), ownIdOf(visitor));
+    const { vodNo } = open(Number(params.idx), ownIdOf(visitor));
     const comments = videoComments.under(vodNo, sort === 'likeCnt-desc' ? 'liked' : 'latest');
     return toCountedPage('vodCommentList', comments, readPaging(query), (comment) =>
       toComment(comment, visitor),
@@ -61,13 +64,15 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
 
   /** Of a video, where the same address with a comment's number pins that comment. */
   api.get<Numbered>('/vodComment/fix/:idx', ({ params, visitor }): { vodCommentList: VodComment[] } => {
-    const { vodNo } = openVideo(world, Number(params.idx), ownIdOf(visitor));
+    const { vodNo } = open(Number(params.idx), ownIdOf(visitor));
     const pinned = videoComments.under(vodNo, 'latest').filter(({ isPinned }) => isPinned);
     return { vodCommentList: pinned.map((comment) => toComment(comment, visitor)) };
   });
 
   api.get<Numbered>('/vodComment/reply/list/:idx', ({ params, query, visitor }): VodReplyPage => {
-    const replies = videoComments.answersTo(videoComments.get(Number(params.idx)).idx);
+    const { idx, contentIdx } = videoComments.get(Number(params.idx));
+    open(contentIdx, ownIdOf(visitor));
+    const replies = videoComments.answersTo(idx);
     return toCountedPage('vodReplyList', replies, readPaging(query, 6), (reply) => ({
       ...toShared(reply, visitor),
       replyIdx: reply.idx,
@@ -77,7 +82,7 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
 
   api.post<Numbered>('/vodComment/comment/:idx', (request) => {
     const { channel } = membersOnly(request);
-    const { vodNo } = openVideo(world, Number(request.params.idx), channel.channelId);
+    const { vodNo } = open(Number(request.params.idx), channel.channelId);
     const { comment } = read(request.body, { comment: written(LONGEST_COMMENT) });
     videoComments.write({ contentIdx: vodNo, channelId: channel.channelId, text: comment });
     return {};
@@ -85,6 +90,7 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
 
   api.post<Numbered>('/vodComment/reply/:idx', (request) => {
     const { channel } = membersOnly(request);
+    open(videoComments.get(Number(request.params.idx)).contentIdx, channel.channelId);
     const { reply } = read(request.body, { reply: written(LONGEST_COMMENT) });
     videoComments.answer(Number(request.params.idx), { channelId: channel.channelId, text: reply });
     return {};

@@ -21,10 +21,22 @@ type Order = Pick<StorePurchase, 'account' | 'productId' | 'requestId' | 'price'
 /** Stands for the phones' stores. It knows the receipts that it gave, and no money moves. */
 export class Store {
   private readonly purchases: StorePurchase[] = [];
+  /** The request for which each phone's buyer is being asked. */
+  private readonly asked = new Map<string, string>();
   /** How many of the next receipts count as forged. */
   doubts = 0;
 
   constructor(private readonly now: () => number) {}
+
+  /** Shows the store's dialog, of which a phone has one at a time. */
+  ask(account: string, requestId: string) {
+    this.asked.set(account, requestId);
+  }
+
+  /** Whether the buyer was asked for this last. It counts once. */
+  takeAnswer(account: string, requestId: string): boolean {
+    return this.asked.get(account) === requestId && this.asked.delete(account);
+  }
 
   buy(order: Order): StorePurchase {
     const purchase = {

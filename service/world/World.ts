@@ -19,6 +19,8 @@ import type { Video } from './videos';
 
 export interface KeptChat {
   id: number;
+  /** By which clients name the message. */
+  identity: string;
   viewerId: string;
   nickname: string;
   message: string;

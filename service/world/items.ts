@@ -67,9 +67,9 @@ export const monthsOf = ({ purchases }: Subscription, now: number): number =>
 /** Chats, their badges and the news feed count from 0 for the first month. */
 export const chatMonthsOf = (subscription: Subscription, now: number): number => monthsOf(subscription, now) - 1;
 
-/** A store sends a transaction again until the application has closed it. */
-export const isKnownTransaction = (world: World, transactionId: string): boolean =>
-  world.subscriptions.some(({ purchases }) => purchases.some((purchase) => purchase.transactionId === transactionId));
+/** What was bought by a transaction, which a store sends again until the application has closed it. */
+export const findPurchased = (world: World, transactionId: string): Subscription | undefined =>
+  world.subscriptions.find(({ purchases }) => purchases.some((purchase) => purchase.transactionId === transactionId));
 
 /** A period is added behind those already paid. */
 export function subscribe(

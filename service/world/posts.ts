@@ -1,3 +1,4 @@
+import { visitChannel } from './channels';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -15,6 +16,13 @@ export interface Post {
 export function getPost(world: World, postIdx: number): Post {
   const post = world.posts.get(postIdx);
   if (!post) throw new Refusal('CHA30060');
+  return post;
+}
+
+/** The post as somebody may read it: where its channel is open to them. */
+export function openPost(world: World, postIdx: number, visitorId: string | undefined): Post {
+  const post = getPost(world, postIdx);
+  visitChannel(world, post.channelId, visitorId);
   return post;
 }
 

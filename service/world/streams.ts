@@ -12,6 +12,8 @@ export interface Stream {
   endedAt?: number;
   /** Around this number the count of viewers drifts. */
   usualViewers: number;
+  /** The devices that have watched, apart from the streamer's own. */
+  visitors: Set<string>;
   otherLikes: number;
 }
 
@@ -62,6 +64,7 @@ export function startStream(world: World, channelId: string, stream: Partial<Str
     categoryIdx: world.channels.get(channelId)!.announcement.categoryIdx,
     startedAt: world.now(),
     usualViewers: 0,
+    visitors: new Set(),
     otherLikes: 0,
     ...stream,
   };

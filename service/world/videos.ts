@@ -35,6 +35,8 @@ interface Film {
   categoryIdx: number;
   /** Where the clip begins in it, in milliseconds. */
   startTime: number;
+  /** The stream that it shows, which a studio may have recorded. */
+  streamIdx?: number;
 }
 
 /** The video as somebody may open it. */
@@ -71,7 +73,8 @@ export const videosOf = (world: World, channelId: string): Video[] =>
 export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =>
   otherLikes + world.videoLikes.count(vodNo);
 
-export const filmOf = ({ film, categoryIdx }: Video): Film => film ?? { categoryIdx, startTime: 0 };
+export const filmOf = ({ film, categoryIdx, streamIdx }: Video): Film =>
+  film ?? { categoryIdx, startTime: 0, streamIdx };
 
 export function addVideo(
   world: World,

@@ -9,6 +9,8 @@ interface SubscribeStore {
   isPurchaseLoading: boolean;
   /** The alert that a purchase has failed. */
   isInAppVisibleAlert: boolean;
+  /** The purchase of which it tells. */
+  failedPurchase?: InAppServiceParams;
   /** What the sheet that was opened last sells, to whom and for whom. */
   inAppServiceParams: InAppServiceParams;
   /** That sheet. */
@@ -17,7 +19,7 @@ interface SubscribeStore {
   isFollow: boolean;
   setIsInAppConnected: (isInAppConnected: boolean) => void;
   setIsPurchaseLoading: (isPurchaseLoading: boolean) => void;
-  setIsInAppVisibleAlert: (isInAppVisibleAlert: boolean) => void;
+  setIsInAppVisibleAlert: (isInAppVisibleAlert: boolean, failedPurchase?: InAppServiceParams) => void;
   setInAppServiceParams: (inAppServiceParams: InAppServiceParams) => void;
   setBottomSheetRef: (bottomSheetRef: SheetHandle | null) => void;
   setIsFollow: (isFollow: boolean) => void;
@@ -40,7 +42,7 @@ export const useSubscribeStore = create<SubscribeStore>((set) => ({
   isFollow: false,
   setIsInAppConnected: (isInAppConnected) => set({ isInAppConnected }),
   setIsPurchaseLoading: (isPurchaseLoading) => set({ isPurchaseLoading }),
-  setIsInAppVisibleAlert: (isInAppVisibleAlert) => set({ isInAppVisibleAlert }),
+  setIsInAppVisibleAlert: (isInAppVisibleAlert, failedPurchase) => set({ isInAppVisibleAlert, failedPurchase }),
   setInAppServiceParams: (inAppServiceParams) => set({ inAppServiceParams }),
   setBottomSheetRef: (bottomSheetRef) => set({ bottomSheetRef }),
   setIsFollow: (isFollow) => set({ isFollow }),

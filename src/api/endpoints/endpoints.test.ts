@@ -354,7 +354,7 @@ it.each<[string, () => Promise<unknown>]>([
   expect(['API1000', 'API1002', undefined]).not.toContain(code);
 });
 
-const picture = { uri: 'data:image/png;base64,iVBORw0KGgo=', type: 'image/png', name: '1700000000000.jpg' };
+const picture = { uri: 'data:image/gif;base64,R0lGODlh', type: 'image/gif', name: '1700000000000.jpg' };
 
 it.each<[string, () => Promise<unknown>, unknown]>([
   ['an empty record where a POST has nothing to say', () => VodApi.postVodRead(101), '{}'],

@@ -21,6 +21,16 @@ function openWindow() {
   return page;
 }
 
+/** Anybody's page can open the address of a return, and it then says the same as the one that was waited for. */
+function isAt(page: Window, address: string): boolean {
+  try {
+    return page.location.href === address;
+  } catch {
+    // It shows the page of another site, which keeps its address to itself.
+    return false;
+  }
+}
+
 /**
  * The window opens empty within the press and goes to its page once the address is known. Providers may cut its tie to
  * this page: it then seems closed at once and can't call back. So nobody asks whether it is closed, and the answer comes
@@ -39,7 +49,7 @@ export const visitAuthPage: VisitAuthPage = async ({ address, isAnswer, isTied =
       resolve(url);
     };
     channel.onmessage = ({ data }: MessageEvent<string>) => {
-      if (!isAnswer(data)) return;
+      if (!isAnswer(data) || (isTied && !isAt(page, data))) return;
       end(data);
       page.close();
     };

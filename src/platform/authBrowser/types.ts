@@ -5,7 +5,10 @@ export interface Visit {
   returnAddress: string;
   /** Tells an answer to this visit from one to an earlier visit, or from a forged one. */
   isAnswer: (url: string) => boolean;
-  /** The page never cuts its tie to this one: when its window is closed, the person has turned away. */
+  /**
+   * The page never cuts its tie to this one: when its window is closed, the person has turned away, and no other window
+   * answers for it.
+   */
   isTied?: boolean;
 }
 

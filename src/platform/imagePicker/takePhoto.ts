@@ -1,5 +1,6 @@
 import { keepEscape } from '../browser/keepEscape';
 import { toPhotoSize } from './photoSize';
+import { toPicture } from './toPicture';
 
 const styles = `
 .camera {
@@ -15,13 +16,6 @@ const styles = `
   box-shadow: 0 0 0 3px #fff; }
 .camera .shutter:active { background: #ccc; }
 `;
-
-function toPicture(video: HTMLVideoElement): Promise<Blob | null> {
-  const { width, height } = toPhotoSize({ width: video.videoWidth, height: video.videoHeight });
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')!.drawImage(video, 0, 0, width, height);
-  return new Promise((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.9));
-}
 
 function createButton(name: string, className = '') {
   const button = document.createElement('button');
@@ -50,7 +44,8 @@ export async function takePhoto(): Promise<Blob | null> {
     return await new Promise((resolve, reject) => {
       cancel.onclick = () => resolve(null);
       shutter.onclick = () => {
-        if (video.videoWidth) toPicture(video).then(resolve, reject);
+        const size = toPhotoSize({ width: video.videoWidth, height: video.videoHeight });
+        if (video.videoWidth) toPicture(video, size).then(resolve, reject);
       };
       keepEscape(open.signal, () => resolve(null));
     });

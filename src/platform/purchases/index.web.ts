@@ -7,7 +7,8 @@ import { PurchaseError } from './types';
 const listeners = new Set<(purchase: Purchase) => void>();
 
 /** The local service plays the store. It knows the phone by this, whoever is signed in to the application. */
-const account = () => `/store/${keepId('phone.storeAccount')}/purchases`;
+const phone = () => `/store/${keepId('phone.storeAccount')}`;
+const account = () => `${phone()}/purchases`;
 
 async function ask<Answer>(path: string, method = 'GET', body?: object): Promise<Answer> {
   const headers = body && { 'content-type': 'application/json' };
@@ -52,7 +53,10 @@ export const purchases: Purchases = {
     // Google sells nothing anew that has not been used up.
     const isOwned = IsAndroid && (await getUnfinished()).some((purchase) => purchase.productId === productId);
     if (isOwned) throw new PurchaseError('owned');
-    const choice = await choose(await getProduct(productId));
+    const product = await getProduct(productId);
+    // Another tab of the same phone may ask as well: only the latest dialog sells.
+    await ask(`${phone()}/dialog`, 'PUT', { requestId });
+    const choice = await choose(product);
     if (choice !== 'Buy') throw new PurchaseError(choice === 'Cancel' ? 'cancelled' : 'failed');
     const purchase = toPurchase(await ask<PlayedPurchase>(account(), 'POST', { productId, requestId }));
     listeners.forEach((listener) => listener(purchase));

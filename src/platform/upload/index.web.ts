@@ -1,6 +1,18 @@
+import { toPhotoSize } from '../imagePicker/photoSize';
+import { toPicture } from '../imagePicker/toPicture';
+import { LONGEST_SIDE, toSentType } from './sentPicture';
 import type { ToFilePart } from './types';
 
+async function drawAnew(uri: string, type: string) {
+  const image = Object.assign(new Image(), { src: uri });
+  await image.decode();
+  const size = { width: image.naturalWidth, height: image.naturalHeight };
+  return toPicture(image, toPhotoSize(size, LONGEST_SIDE), type);
+}
+
 export const toFilePart: ToFilePart = async ({ uri, type, name }) => {
-  const content = await (await fetch(uri)).blob();
-  return new File([content], name, { type });
+  const sentType = toSentType(type);
+  const content = sentType ? await drawAnew(uri, sentType) : await (await fetch(uri)).blob();
+  // A browser that can't write a type writes another.
+  return new File([content], name, { type: sentType ? content.type : type });
 };

@@ -6,5 +6,8 @@ export interface PickedFile {
   name: string;
 }
 
-/** Turns a picked file into what `FormData.append` sends as a file part, with its name and type. */
+/**
+ * Turns a picked picture into what `FormData.append` sends as a file part, with its name and type. What a camera wrote
+ * beside a photo stays behind.
+ */
 export type ToFilePart = (file: PickedFile) => Promise<Blob>;

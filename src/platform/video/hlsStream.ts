@@ -33,6 +33,8 @@ const toLevel = ({ width, height, bitrate }: { width: number; height: number; bi
   bitRate: bitrate,
 });
 
+const toOrigin = (address: string) => new URL(address, document.baseURI).origin;
+
 const toError = ({ type, details, error }: ErrorData): VideoError => ({
   reason: type !== Hls.ErrorTypes.NETWORK_ERROR ? 'media' : /^(manifest|level)/.test(details) ? 'playlist' : 'network',
   message: `${details}: ${error.message}`,
@@ -74,6 +76,8 @@ export function openStream(
     fragLoadPolicy,
     xhrSetup(request, url) {
       request.open('GET', url);
+      // A playlist may name pieces that lie with others.
+      if (toOrigin(url) !== toOrigin(uri)) return;
       Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     },
   });

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoSource {
   /** An HLS playlist. */
   uri: string;
-  /** Sent with every request for the stream. */
+  /** Sent with every request for the stream. A browser leaves them out for pieces that lie on other servers. */
   headers?: Record<string, string>;
 }
 

@@ -15,10 +15,10 @@ export function useInAppPurchase() {
     store.setIsPurchaseLoading(true);
     try {
       const verdict = await buySubscription(sku, { userNumber: userInfo.userNumber, service, isFollow }, client);
-      if (verdict === 'refused') store.setIsInAppVisibleAlert(true);
+      if (verdict === 'refused') store.setIsInAppVisibleAlert(true, service);
     } catch (error) {
       console.warn('store', String(error));
-      store.setIsInAppVisibleAlert(true);
+      store.setIsInAppVisibleAlert(true, service);
     } finally {
       store.setIsPurchaseLoading(false);
     }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { SubscribeStatus } from '@/api/records/items';
 import { DirectRoutes } from '@/navigation/routes';
 import { useBillingHistoryStore } from '@/stores/useBillingHistoryStore';
 import { useUserState } from '@/stores/useUserStore';
@@ -50,7 +51,7 @@ export function useSubscribePolicy({ subChannelId, onPipModeNavigation }: Option
   const { data: pay } = useGetCheckSubscribePayPolicyQuery(subChannelId, ownId);
   const gates = usePaidGates({ answers: { open, pay }, titles, onPipModeNavigation });
 
-  const { data: checkSubsStatusData } = useGetItemCheckSubscribeStatus(subChannelId, ownId);
+  const { data: checkSubsStatusData, refetch } = useGetItemCheckSubscribeStatus(subChannelId, ownId);
   const isOwn = useBillingHistoryStore(({ selectedSubsDetailInfo }) => selectedSubsDetailInfo?.fromChannelId === ownId);
   const [isStatusShown, setIsStatusShown] = useState(false);
 
@@ -61,8 +62,15 @@ export function useSubscribePolicy({ subChannelId, onPipModeNavigation }: Option
     handleCheckOpenSubsPolicy: gates.checkOpen,
     handleCheckPayPolicy: gates.checkPay,
 
-    handleCheckSubsStatusPolicy() {
-      const hasAny = checkSubsStatusData !== undefined && Object.values(checkSubsStatusData).includes(true);
+    /** Asks anew, as another device may have subscribed. Rejects when no answer comes; a refusal forbids nothing. */
+    async askSubsStatus() {
+      const { data, error } = await refetch();
+      if (error && !error.code) throw error;
+      return data;
+    },
+
+    handleCheckSubsStatusPolicy(status: SubscribeStatus | undefined) {
+      const hasAny = status !== undefined && Object.values(status).includes(true);
       setIsStatusShown(hasAny);
       return !hasAny;
     },

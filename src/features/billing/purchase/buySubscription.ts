@@ -2,14 +2,11 @@ import type { QueryClient } from '@tanstack/react-query';
 import { purchases } from '@/platform/purchases';
 import { PurchaseError } from '@/platform/purchases/types';
 import type { PurchaseRecord } from './purchaseRecords';
-import { dropRecord, idOf, keepRecord, readRecord } from './purchaseRecords';
+import { dropRecord, idOf, isSameSubscription, keepRecord, readRecord } from './purchaseRecords';
 import type { Verdict } from './verifyPurchase';
 import { verifyPurchase } from './verifyPurchase';
 
 type Order = Omit<PurchaseRecord, 'product' | 'isGranted'>;
-
-const isForSame = (a: PurchaseRecord, b: PurchaseRecord) =>
-  a.service.rchnnlNo === b.service.rchnnlNo && a.service.chnnlNo === b.service.chnnlNo;
 
 /**
  * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order. Answers with the
@@ -22,7 +19,7 @@ async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Pro
     const known = await readRecord(id);
     if (!known) await keepRecord(id, record);
     if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
-    isPaid ||= !known?.isGranted && isForSame(known ?? record, record);
+    isPaid ||= !known?.isGranted && isSameSubscription((known ?? record).service, record.service);
   }
   return isPaid ? 'granted' : undefined;
 }

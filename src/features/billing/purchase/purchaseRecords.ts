@@ -17,6 +17,10 @@ export interface PurchaseRecord {
   isGranted?: boolean;
 }
 
+/** Whether two purchases are of the same subscription. */
+export const isSameSubscription = (a: InAppServiceParams, b: InAppServiceParams) =>
+  a.rchnnlNo === b.rchnnlNo && a.chnnlNo === b.chnnlNo;
+
 const keyOf = (id: string) => `purchase-${id}`;
 
 /** Purchases made outside the application name no request. */

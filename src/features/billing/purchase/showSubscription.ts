@@ -3,6 +3,7 @@ import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import type { PurchaseRecord } from './purchaseRecords';
+import { isSameSubscription } from './purchaseRecords';
 
 /** Every copy of the streamer's record tells whether the member subscribes. */
 const channelCopies = ['channel-info', 'stream-channel-info', 'vod-channel-info'];
@@ -27,7 +28,8 @@ export function showSubscription(client: QueryClient, { service, isFollow }: Pur
   ];
   for (const queryKey of changed) void client.invalidateQueries({ queryKey });
 
-  const { bottomSheetRef, inAppServiceParams } = useSubscribeStore.getState();
+  const { bottomSheetRef, inAppServiceParams, failedPurchase, setIsInAppVisibleAlert } = useSubscribeStore.getState();
   if (inAppServiceParams.rchnnlNo === streamer) bottomSheetRef?.dismiss();
+  if (failedPurchase && isSameSubscription(failedPurchase, service)) setIsInAppVisibleAlert(false);
   ToastEventEmitter.add({ message: i18n.t('itembilling.paymentDoneMsg') });
 }

@@ -14,6 +14,7 @@ import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 import { useToast } from '@/design/toast/useToast';
 import { useLater } from '@/hooks/useLater';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
 import { BuyButton } from '../components/BuyButton';
@@ -35,9 +36,11 @@ interface Props {
   isConnected: boolean;
   isPurchaseLoading: boolean;
   onPurchase: () => void;
+  /** What the member has by now. Rejects when nobody knows. */
+  onAskSubsStatus: () => Promise<SubscribeStatus | undefined>;
   /** These two say whether the purchase may go on. */
   onCheckPayPolicy: () => boolean;
-  onCheckSubsStatusPolicy: () => boolean;
+  onCheckSubsStatusPolicy: (status: SubscribeStatus | undefined) => boolean;
   onClickMoreMenu: () => void;
 }
 
@@ -56,6 +59,7 @@ export function BottomSheetSubscribe({
   isConnected,
   isPurchaseLoading,
   onPurchase,
+  onAskSubsStatus,
   onCheckPayPolicy,
   onCheckSubsStatusPolicy,
   onClickMoreMenu,
@@ -69,29 +73,53 @@ export function BottomSheetSubscribe({
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const later = useLater();
+  const oneAtATime = useOneAtATime();
   const [isChecked, setIsChecked] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  /** Counts how often the sheet was left, for a press that waits for an answer. */
+  const visit = useRef(0);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const belowContent = horizontalMode ? 0 : heightBelowWindow + BUTTON_AREA + (bottom || 16);
   const isSubscribed = checkSubsStatus?.isMonthlySubscription || checkSubsStatus?.isActiveSubscribe;
 
+  async function buy() {
+    const started = visit.current;
+    setIsAsking(true);
+    try {
+      const status = await onAskSubsStatus();
+      if (started === visit.current && onCheckSubsStatusPolicy(status)) onPurchase();
+    } catch {
+      // The store might sell what the member has already.
+      addToast({ message: t('itembilling.networkErrorRetryMessage') });
+    } finally {
+      setIsAsking(false);
+    }
+  }
+
   const handlers = useStableHandlers({
     onPress() {
       if (!isConnected) addToast({ message: t('itembilling.networkConnectedCheck') });
-      else if (onCheckPayPolicy() && onCheckSubsStatusPolicy()) onPurchase();
+      else if (onCheckPayPolicy()) void oneAtATime(buy);
     },
   });
-  const { onDismiss } = useStableHandlers({ onDismiss: () => setIsChecked(false) });
+  const { onDismiss } = useStableHandlers({
+    onDismiss() {
+      visit.current += 1;
+      setIsChecked(false);
+    },
+  });
 
   const text = `${currencySymbol}${price} (30${t('common.day')}) ${t('itembilling.subscribe')}`;
-  const buyButton = { text, disabled: !isChecked, isLoading: isPurchaseLoading, ...handlers };
+  const isLoading = isAsking || isPurchaseLoading;
+  const buyButton = { text, disabled: !isChecked, isLoading, ...handlers };
   const renderFooter = useCallback(
     (props: BottomSheetFooterProps) => (
       <BottomSheetFooter {...props}>
-        <BuyButton {...handlers} text={text} disabled={!isChecked} isLoading={isPurchaseLoading} />
+        <BuyButton {...handlers} text={text} disabled={!isChecked} isLoading={isLoading} />
       </BottomSheetFooter>
     ),
-    [handlers, text, isChecked, isPurchaseLoading],
+    [handlers, text, isChecked, isLoading],
   );
 
   return (

@@ -8,6 +8,7 @@ import { getStepProps } from '@/design/inputs/getStepProps';
 import { useTheme } from '@/design/useTheme';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useSpokenName } from '@/i18n/useSpokenName';
+import { SHEET_DURATION } from '../snapShots/snapShots';
 import { ClipCreationCanvas, TILE_HEIGHT, TILE_WIDTH } from './ClipCreationCanvas';
 import type { ClipRange, Grip } from './clipRange';
 import { getFirstRange, moveRange } from './clipRange';
@@ -43,8 +44,10 @@ export function ClipCreationTrack(props: Props) {
   const [firstTile, setFirstTile] = useState(0);
 
   const duration = Math.floor(endTime / 1000);
-  const tileWidth = clipThumbList.length === 1 ? Math.max(0, trackWidth - 2 * HANDLE) / TILES : TILE_WIDTH;
-  const pixelsPerSecond = clipThumbList.length === 1 ? (tileWidth * TILES) / duration : tileWidth / 60;
+  // A video without pictures is laid out as if it had them.
+  const isOnOneSheet = (clipThumbList.length || Math.ceil(duration / SHEET_DURATION)) === 1;
+  const tileWidth = isOnOneSheet ? Math.max(0, trackWidth - 2 * HANDLE) / TILES : TILE_WIDTH;
+  const pixelsPerSecond = isOnOneSheet ? (tileWidth * TILES) / duration : tileWidth / 60;
 
   const [first] = useState((): ClipRange => {
     const start = timeToSecond(props.clipStartTime);

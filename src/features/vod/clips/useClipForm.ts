@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
@@ -28,6 +29,7 @@ export function useClipForm(onClose: () => void) {
   const category = useInputSearchCategory(video);
   const section = useInputClipSection('');
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const client = useQueryClient();
   const { mutateAsync: save } = useSaveClip();
   const oneAtATime = useOneAtATime();
 
@@ -57,6 +59,7 @@ export function useClipForm(onClose: () => void) {
         startTime: start! * 1000,
         endTime: end! * 1000,
       });
+      void client.invalidateQueries({ queryKey: ['channel-vod-list'] });
       close();
       addToast({ message: t('vod.clipCreateSuccessfully') });
     } catch {

@@ -1,6 +1,7 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { startStream } from '@service/world/streams';
 import { service } from '@/api/testService';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
@@ -11,11 +12,11 @@ const { setVideoCurrentTime, setIsVideoLoading } = useVodVideoStore.getState();
 
 /** Says something in the stream that video 101 shows, at each of these seconds. */
 function say(...seconds: number[]) {
-  const { streams, keptChats, videos } = service.world;
+  const { keptChats, videos } = service.world;
   const startedAt = 1_000_000;
-  streams.set(7, { idx: 7, channelId: 'ann', categoryIdx: 1, startedAt, usualViewers: 1, otherLikes: 0 });
+  startStream(service.world, 'ann', { idx: 7, startedAt });
   videos.get(101)!.streamIdx = 7;
-  const author = { viewerId: 'bob', nickname: 'Bob', level: 0, subscribeMonth: 0 };
+  const author = { identity: '', viewerId: 'bob', nickname: 'Bob', level: 0, subscribeMonth: 0 };
   const chats = seconds.map((second, id) => ({ ...author, id, message: `at&nbsp;${second}`, at: startedAt + second * 1000 }));
   keptChats.set('ann', chats);
 }

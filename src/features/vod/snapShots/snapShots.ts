@@ -12,7 +12,7 @@ export const SNAPSHOT_HEIGHT = 360;
 export const SNAPSHOT_DURATION = 3;
 
 const ROW_DURATION = SNAPSHOT_COLUMN_COUNT * SNAPSHOT_DURATION;
-const SHEET_DURATION = SNAPSHOT_ROW_COUNT * ROW_DURATION;
+export const SHEET_DURATION = SNAPSHOT_ROW_COUNT * ROW_DURATION;
 
 /** Where on which sheet the picture of a moment stands. */
 export const getTile = (seconds: number) => ({
