@@ -40,7 +40,8 @@ test('a forgotten password is replaced, once, by one that keeps to the rules', a
   await save.dblclick();
   await expect(page.getByText('Your password has been changed successfully.')).toBeVisible();
   expect(service.control.requests({ path: '/member/reset-password' })).toHaveLength(1);
-  await expect(save).toHaveCount(0);
+  // The screen slides away from above the sign-in.
+  await expect(page.getByPlaceholder('Enter password')).toHaveCount(1);
 
   await signIn(page, email);
   await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();

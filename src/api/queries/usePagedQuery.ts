@@ -30,6 +30,8 @@ const createSelect =
   ({ pages, pageParams }: InfiniteData<Page, number>): InfiniteData<Page, number> => {
     const shown = new Set<string | number>();
     const isNew = (record: RecordOf<Page, Name>) => {
+      // The view says that an answer is broken.
+      if (!record) return true;
       const key = toKey(record);
       return !shown.has(key) && shown.add(key);
     };
