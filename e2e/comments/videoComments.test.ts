@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import { openScene } from '../mount/openScene';
+import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
 
 /** A video of ann's that has no comments but those of the test. */
@@ -211,6 +212,21 @@ test('the sheet stays for an unsent text, and asks', async ({ page }) => {
   await expect(getTitle(page)).toBeHidden();
   await getBox(page).click();
   await expect(page.getByRole('textbox')).toHaveText('');
+});
+
+test('comments that got lost say so, and come when the line is back', async ({ page, service }) => {
+  const [comment] = write(service, 'Still there');
+  const address = '**/vodComment/list/*';
+  await page.route(address, (route) => route.abort());
+  await open(page);
+  const problem = page.getByText('Please check your network connection.');
+  await expect(problem).toHaveCount(2);
+  await expect(page.getByText('No comments')).toHaveCount(0);
+  await page.unroute(address);
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await expect(page.getByText(comment!.text).last()).toBeInViewport();
+  await expect(problem).toHaveCount(0);
 });
 
 test('a like asks a guest to sign in, and is then given once', async ({ page, service }) => {

@@ -69,6 +69,19 @@ test('Back closes a sheet however soon after its opening it comes, and nothing b
   await expect(page.getByText(presses(0))).toBeVisible();
 });
 
+test('Back closes a sheet on a phone without animations', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openScene(page, 'sheets');
+  const row = page.getByText('Row 1', { exact: true });
+  for (let turn = 0; turn < 2; turn += 1) {
+    await page.getByRole('button', { name: 'Quality' }).click();
+    await expect(row).toBeInViewport();
+    await page.keyboard.press('Escape');
+    await expect(row).toHaveCount(0);
+  }
+  await expect(page.getByText(presses(0))).toBeVisible();
+});
+
 test('a sheet that is asked for while it leaves comes back', async ({ page }) => {
   await openScene(page, 'sheets');
   const opener = page.getByRole('button', { name: 'Quality' });

@@ -1,5 +1,7 @@
 import { accountEnds } from '../accountEnds';
 import { openLive } from '../broadcast/openStudio';
+import { startAs } from '../channel/openChannel';
+import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
@@ -18,3 +20,16 @@ for (const { what, end, notice } of accountEnds) {
     await expect(page.locator('iframe[title="Live stream"]')).toBeHidden();
   });
 }
+
+test('whoever is shut out beside the small window is told so after the return', async ({ page, service }) => {
+  await startAs(page, 'tom');
+  await openLive(page, 'ann');
+  const viewers = () => service.relay.clients('ann').map(({ viewerId }) => viewerId);
+  await expect.poll(viewers).toContain('tom');
+  await sendSignal(page, { type: 'phone', change: { appState: 'background', isFloating: true } });
+  service.relay.blacklist({ channelId: 'ann', viewerId: 'tom' });
+  await expect.poll(viewers).not.toContain('tom');
+  await sendSignal(page, { type: 'phone', change: { appState: 'active', isFloating: false } });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('tab', { name: 'Following' })).toBeVisible();
+});

@@ -61,6 +61,7 @@ function Comments() {
             <CommunityPreviewBox
               type={comments.communityPreviewBoxType}
               comment={comments.firstComment}
+              isLost={comments.isCommentLost}
               getSubscribeEmoticonUrl={comments.getSubscribeEmoticonUrl}
               isLimitComment={parameters.get('exposure') === 'all-hidden'}
               isLimitChatting={parameters.get('exposure') === 'all-hidden'}

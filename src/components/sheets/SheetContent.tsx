@@ -19,12 +19,16 @@ interface Props {
   children: ReactNode;
 }
 
+/** At rest a sheet is at -1 when it is closed, and from 0 on when it is open. */
+const IN_SIGHT = -0.5;
+
 /** Where the sheet was last heading: nowhere yet, into sight, or out of it. */
 function useHeading() {
-  const { animatedAnimationState } = useBottomSheetInternal();
+  const { animatedAnimationState, animatedIndex } = useBottomSheetInternal();
   const [heading, setHeading] = useState<'in' | 'out'>();
   useAnimatedReaction(
-    () => animatedAnimationState.value.nextIndex,
+    // On a phone without animations it is in sight at once.
+    () => animatedAnimationState.value.nextIndex ?? (animatedIndex.value > IN_SIGHT ? 0 : undefined),
     (nextIndex) => {
       // A sheet at rest heads nowhere. One that has left rests for a moment before it is taken away.
       if (nextIndex !== undefined) scheduleOnRN(setHeading, nextIndex === -1 ? 'out' : 'in');

@@ -36,6 +36,11 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
         stopWaiting.current = undefined;
       };
     }
+    /** What somebody waits for may end a sheet that they have closed by then: the library would never open it again. */
+    function leave(way: 'close' | 'dismiss') {
+      isWanted.current = false;
+      if (place.current !== 'closed') modal.current?.[way]();
+    }
     return {
       present() {
         isWanted.current = true;
@@ -43,8 +48,8 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
         if (place.current !== 'leaving') open();
       },
       expand: () => modal.current?.expand(),
-      close: () => modal.current?.close(),
-      dismiss: () => modal.current?.dismiss(),
+      close: () => leave('close'),
+      dismiss: () => leave('dismiss'),
     };
   }, [takesBackKey]);
 
@@ -75,6 +80,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
       place.current = 'closed';
       onDismiss?.();
       if (isWanted.current) open();
+      else stopWaiting.current?.();
     },
   };
 }

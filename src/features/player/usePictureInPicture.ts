@@ -48,8 +48,13 @@ export function usePictureInPicture({ view, hasAlert, ...options }: Options) {
 
   useEffect(() => {
     if (!IsAndroid || !isCustomPip) return undefined;
-    return addPipEventListener(follow);
-  }, [isCustomPip, follow]);
+    const remove = addPipEventListener(follow);
+    return () => {
+      remove();
+      // A player that is taken away in the small window doesn't hear of its end, and all sheets would stay hidden.
+      view.useMedia.getState().setIsPipMode(false);
+    };
+  }, [isCustomPip, follow, view]);
 
   useEffect(() => {
     if (!IsAndroid || !isCustomPip || hasAlert) return undefined;

@@ -82,7 +82,7 @@ export default function EditorPage({
 
   useLayoutEffect(() => editor.attach(element.current!), [editor]);
 
-  const begin = useEffectEvent(() => initialHtml && editor.handle.insertAtStart(initialHtml));
+  const begin = useEffectEvent(() => initialHtml && editor.handle.setContentHTML(initialHtml));
   useEffect(() => void begin(), []);
 
   useEffect(() => {

@@ -8,7 +8,8 @@ import { isBlank } from './isBlank';
 import type { TextAreaWebviewProps } from './TextAreaWebview';
 import { TextAreaWebview } from './TextAreaWebview';
 
-type BoxProps = 'placeholder' | 'isEmoticonKeyboard' | 'onInputPress' | 'onChange' | 'onFocus' | 'onBlur';
+type BoxProps =
+  'placeholder' | 'initialHtml' | 'isEmoticonKeyboard' | 'onInputPress' | 'onChange' | 'onFocus' | 'onBlur';
 
 export interface ChatEmoticonInputProps extends InputRowProps, Pick<TextAreaWebviewProps, BoxProps> {
   /** "default", "reply" and "comment" allow typing. */
@@ -32,6 +33,7 @@ export function ChatEmoticonInput({
   isStreamer = false,
   inputRef,
   placeholder,
+  initialHtml,
   isEmoticonKeyboard,
   onInputPress,
   onChatSubmit,
@@ -62,6 +64,7 @@ export function ChatEmoticonInput({
       <TextAreaWebview
         ref={inputRef}
         placeholder={placeholder}
+        initialHtml={initialHtml}
         editable={isOpen}
         isEmoticonKeyboard={isEmoticonKeyboard}
         onInputPress={onInputPress}

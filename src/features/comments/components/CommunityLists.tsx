@@ -26,9 +26,11 @@ export interface CommunityListsProps extends Presses {
   listype: CommentListType;
   vodCommentList: Comment[];
   isFetchCommentLoading: boolean;
+  isCommentLost: boolean;
   onVodCommentListFetch: () => void;
   vodReplyList: Comment[];
   isFetchReplyLoading: boolean;
+  isReplyLost: boolean;
   onVodReplyListFetch: () => void;
   selectReplyComment?: Comment;
   commentFlatlistRef: RefObject<CommentListHandle | null>;
@@ -55,9 +57,11 @@ export function CommunityLists({
   listype,
   vodCommentList,
   isFetchCommentLoading,
+  isCommentLost,
   onVodCommentListFetch,
   vodReplyList,
   isFetchReplyLoading,
+  isReplyLost,
   onVodReplyListFetch,
   selectReplyComment,
   commentFlatlistRef,
@@ -90,7 +94,9 @@ export function CommunityLists({
             vodCommentList={vodCommentList}
             onEndReached={onVodCommentListFetch}
             scrollEventThrottle={16}
-            ListEmptyComponent={isFetchCommentLoading ? null : <NoComment style={empty} />}
+            ListEmptyComponent={
+              isFetchCommentLoading ? null : <NoComment type={isCommentLost ? 'lost' : 'comment'} style={empty} />
+            }
             onClickReplyButton={onClickReplyButton}
             onClickReplyMoreButton={onClickReplyMoreButton}
           />
@@ -106,7 +112,9 @@ export function CommunityLists({
             onEndReached={onVodReplyListFetch}
             scrollEventThrottle={16}
             isFullScreenMode={isFullScreenMode}
-            ListEmptyComponent={isFetchReplyLoading ? null : <NoComment type="reply" style={empty} />}
+            ListEmptyComponent={
+              isFetchReplyLoading ? null : <NoComment type={isReplyLost ? 'lost' : 'reply'} style={empty} />
+            }
             onClickReplyOptionButton={onClickReplyOptionButton}
             onClickReplyLikeButton={onClickReplyLikeButton}
           />

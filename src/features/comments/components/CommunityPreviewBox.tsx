@@ -16,6 +16,8 @@ type PreviewType = 'comment' | 'chat';
 interface CommunityPreviewBoxProps {
   type: PreviewType;
   comment?: Comment;
+  /** Nobody knows whether there are comments. */
+  isLost?: boolean;
   isLimitComment?: boolean;
   isLimitChatting?: boolean;
   onClickBox?: (type: PreviewType) => void;
@@ -26,16 +28,20 @@ interface CommunityPreviewBoxProps {
 const titles = { comment: 'vod.communityPreviewBoxCommentText', chat: 'vod.communityPreviewBoxChattingText' };
 const limits = { comment: 'vod.communityPreviewBoxLimiComment', chat: 'vod.communityPreviewBoxLimitChatting' };
 
-interface ContentProps extends Pick<CommunityPreviewBoxProps, 'type' | 'comment' | 'getSubscribeEmoticonUrl'> {
+interface ContentProps extends Pick<
+  CommunityPreviewBoxProps,
+  'type' | 'comment' | 'isLost' | 'getSubscribeEmoticonUrl'
+> {
   isLimited: boolean;
 }
 
-function Content({ type, comment, isLimited, getSubscribeEmoticonUrl }: ContentProps) {
+function Content({ type, comment, isLost, isLimited, getSubscribeEmoticonUrl }: ContentProps) {
   const { t } = useTranslation();
+  const emptyText = isLost ? 'membership.problem' : 'vod.communityPreviewBoxNoComment';
   if (isLimited || (type === 'comment' && !comment)) {
     return (
       <Text type="body/b_sm_r" color="label/labelTertiary" numberOfLines={isLimited ? 2 : 1} style={styles.note}>
-        {t(isLimited ? limits[type] : 'vod.communityPreviewBoxNoComment')}
+        {t(isLimited ? limits[type] : emptyText)}
       </Text>
     );
   }
@@ -69,6 +75,7 @@ function Content({ type, comment, isLimited, getSubscribeEmoticonUrl }: ContentP
 export function CommunityPreviewBox({
   type,
   comment,
+  isLost,
   isLimitComment = false,
   isLimitChatting = false,
   onClickBox,
@@ -103,7 +110,7 @@ export function CommunityPreviewBox({
         />
       </View>
       <View style={styles.content} pointerEvents="none">
-        <Content {...{ type, comment, isLimited, getSubscribeEmoticonUrl }} />
+        <Content {...{ type, comment, isLost, isLimited, getSubscribeEmoticonUrl }} />
       </View>
     </View>
   );

@@ -5,8 +5,11 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { IcoChat } from '@/design/icons';
 
+/** The keys of what stands in place of a list. "lost": nobody knows what there is. */
+const texts = { comment: 'vod.contentNoComment', reply: 'vod.contentNoReply', lost: 'membership.problem' };
+
 interface NoCommentProps {
-  type?: 'comment' | 'reply';
+  type?: keyof typeof texts;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -16,7 +19,7 @@ export function NoComment({ type = 'comment', style }: NoCommentProps) {
     <View style={[styles.box, style]}>
       <Icon icon={IcoChat} size={40} color="fill/fillTertiary" />
       <Text type="body/b_md_r" color="label/labelTertiary" style={styles.text}>
-        {t(type === 'comment' ? 'vod.contentNoComment' : 'vod.contentNoReply')}
+        {t(texts[type])}
       </Text>
     </View>
   );

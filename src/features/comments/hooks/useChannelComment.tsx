@@ -146,9 +146,11 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
         commentSort={commentSort}
         vodCommentList={comments.comments.map(actions.withLike)}
         isFetchCommentLoading={comments.isLoading}
+        isCommentLost={comments.isLost}
         onVodCommentListFetch={comments.fetchNextPage}
         vodReplyList={replies.comments.map(actions.withLike)}
         isFetchReplyLoading={replies.isLoading}
+        isReplyLost={replies.isLost}
         onVodReplyListFetch={replies.fetchNextPage}
         selectReplyComment={selectReplyComment && actions.withLike(selectReplyComment)}
         commentFlatlistRef={view.commentFlatlistRef}

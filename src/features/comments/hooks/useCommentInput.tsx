@@ -40,7 +40,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, contentId
   const kind = selectReplyComment ? 'reply' : 'comment';
   const inputStatusType = isSignedIn ? kind : 'login';
   const target = [channel?.channelId, kind, selectReplyComment?.idx ?? contentIdx].join();
-  const { input, takeEditor, onChange, submit, ...text } = useCommentText({ channelId, target });
+  const { input, takeEditor, initialHtml, onChange, submit, ...text } = useCommentText({ channelId, target });
 
   const reply = (comment: Comment, text: string) =>
     postReply(comment, text, nickName).catch((error: ApiFailure) => {
@@ -66,6 +66,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, contentId
         imageUri={channel?.channelProfileImg}
         placeholder={t(inputStatusType === 'login' ? loginPlaceholder : getInputPlaceholder(inputStatusType))}
         inputRef={takeEditor}
+        initialHtml={initialHtml}
         inputStatusType={inputStatusType}
         isEmoticonKeyboard={input.isEmoticonKeyboard}
         onInputPress={input.onInputPress}

@@ -1,5 +1,6 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
+import { isLost } from '@/api/isLost';
 import { onChannelSwitch, onSessionStart } from '@/stores/session';
 import type { Comment } from '../state/Comment';
 
@@ -9,6 +10,8 @@ export interface CommentPages {
   totalCnt?: number;
   /** The first page is on its way. */
   isLoading: boolean;
+  /** It never came. */
+  isLost: boolean;
   /** There is nothing beyond what is loaded. */
   isComplete: boolean;
   fetchNextPage: () => void;
@@ -37,6 +40,7 @@ export function useCommentPages<Page extends { totalCnt: number }>(
     comments,
     totalCnt: data?.pages[0]?.totalCnt,
     isLoading,
+    isLost: isLost(query),
     isComplete: data !== undefined && !hasNextPage,
     fetchNextPage() {
       if (hasNextPage && !isFetchingNextPage) void fetchNextPage({ cancelRefetch: false });

@@ -19,15 +19,12 @@ export function useCommentText({ channelId, target }: Options) {
   const [texts] = useState(() => new Map<string, string>());
   const shown = useRef(target);
 
-  /** An editor that is drawn in place of another one, as for full screen, goes on with its text. */
   const takeEditor = useCallback(
     (editor: EditorHandle | null) => {
       textAreaRef.current = editor;
-      const html = texts.get(shown.current);
-      if (editor && html) editor.setContentHTML(html);
-      else setExistTextValue(false);
+      setExistTextValue(false);
     },
-    [textAreaRef, texts],
+    [textAreaRef],
   );
 
   const onChange = (html: string) => {
@@ -64,6 +61,8 @@ export function useCommentText({ channelId, target }: Options) {
     input,
     existTextValue,
     takeEditor,
+    /** An editor that is drawn in place of another one, as for full screen, goes on with its text. */
+    initialHtml: texts.get(target),
     onChange,
     handleKeyboradDismiss,
     onChatInputClear,

@@ -115,6 +115,7 @@ export function VodScreen() {
                 onClickSubscribe={subscribe}
                 type={comments.communityPreviewBoxType}
                 comment={comments.firstComment}
+                isLost={comments.isCommentLost}
                 getSubscribeEmoticonUrl={comments.getSubscribeEmoticonUrl}
                 onClickBox={comments.handleBottomSheetComment}
                 onChangeType={comments.onChangeListType}
