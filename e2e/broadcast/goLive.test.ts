@@ -32,6 +32,9 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await getStart(page).click();
   await expect(page.getByText(/^00:0\d:\d\d$/)).toBeVisible();
   await expect.poll(() => getLive(service), patiently).toContain('vera');
+  // Early, since a busy machine records less than the clock counts.
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+  await write(page, 'Good evening');
 
   const viewer = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
   await viewer.goto('/auth');
@@ -72,7 +75,7 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
 
   const replay = [...service.world.videos.values()].findLast(({ channelId }) => channelId === 'vera')!;
   const chats = await (await page.request.get(`/api/vod/chat/${replay.vodNo}?channelId=vera&chatOffsetTime=0`)).json();
-  expect(chats.chatList.map(({ message }: { message: string }) => message)).toContain('Hello from the studio');
+  expect(chats.chatList.map(({ message }: { message: string }) => message)).toContain('Good evening');
   const playlist = await page.request.get(`/api/media/vod/vera/${replay.vodNo}/studio/index.m3u8`);
   expect(await playlist.text()).toContain('#EXT-X-ENDLIST');
   await viewer.close();

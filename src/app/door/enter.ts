@@ -1,5 +1,6 @@
 import { closeTopSheet } from '@/components/sheets/openSheets';
 import { isOnAir } from '@/features/broadcast/isOnAir';
+import { turnUpright } from '@/features/broadcast/turnUpright';
 import { liveViewControls } from '@/features/live/useLiveViewControls';
 import { liveView, vodView } from '@/features/player/floatingViews';
 import { TURN_TIME } from '@/features/player/limits';
@@ -42,7 +43,11 @@ const toRequest = (pressed: Exclude<Pressed, { to: 'stream' }>): NavigationReque
 
 /** A player makes room for a page, and waits behind the sign-in. The press also holds when it closes meanwhile. */
 async function open(pressed: Pressed) {
-  if (pressed.to === 'stream') return liveViewControls.handleOpenLiveView(pressed.channelId);
+  await turnUpright();
+  if (pressed.to === 'stream') {
+    if (getWayNow(pressed) === 'open') liveViewControls.handleOpenLiveView(pressed.channelId);
+    return;
+  }
   const player = getPlayerInFront();
   if (player) {
     await player.handleDisablePlayerFullScreen();

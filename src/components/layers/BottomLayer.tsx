@@ -8,6 +8,7 @@ import { backKey } from '@/platform/backKey';
 import { useInert } from '@/platform/inert';
 import { useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useOpenSheet } from '../sheets/useOpenSheet';
 import { BackDrop } from './BackDrop';
 import { useDialog } from './useDialog';
 
@@ -55,6 +56,7 @@ export function BottomLayer({
   };
   const close = () => move(false);
   useImperativeHandle(ref, () => ({ expand: () => move(true), close }));
+  useOpenSheet(isOpen, close);
 
   /** Otherwise it would close the screen beneath. */
   const takeBackKey = useEffectEvent(() => {

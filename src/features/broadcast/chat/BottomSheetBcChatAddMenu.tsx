@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
 import { ButtonBcChatAddMenu } from '@/features/chat/studioItems';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -29,8 +30,9 @@ export function BottomSheetBcChatAddMenu({
 }: Props) {
   const { t } = useTranslation();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <BottomSheet ref={ref} noHandler snapPoints={[horizontalMode ? '50%' : '23%']}>
+    <BottomSheet ref={ref} noHandler style={sides} snapPoints={[horizontalMode ? '50%' : '23%']}>
       <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {isGemActive && (
           <ButtonBcChatAddMenu

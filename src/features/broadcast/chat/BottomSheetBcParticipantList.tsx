@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetProps } from '@/components/sheets/Sheet';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { ParticipantListTitle } from '@/design/rows/ParticipantListTitle';
 import { Text } from '@/design/Text';
 import type { ChatViewerInfo } from '@/features/chat/relay/protocol';
@@ -91,8 +92,9 @@ export function BottomSheetBcParticipantList({
 }: ParticipantsProps & Omit<SheetProps, 'children' | 'snapPoints'>) {
   const { height } = useWindowSize();
   const share = useDeviceStyleStore((state) => state.horizontalMode) ? 90 : 55;
+  const sides = useSheetSides();
   return (
-    <BottomSheet {...sheet} snapPoints={[`${share}%`]}>
+    <BottomSheet {...sheet} style={sides} snapPoints={[`${share}%`]}>
       <Participants
         height={(height * share) / 100}
         {...{ streamerListData, managerListData, vipListData, activeViewrListData }}

@@ -5,6 +5,7 @@ import { toFailureText } from '@/api/toFailureText';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { EmptyBox } from '@/design/EmptyBox';
 import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
 import { BcChatUserMsg, getChatMessageType, toMessageText } from '@/features/chat/studioItems';
@@ -58,8 +59,9 @@ function Messages({ nickName, userChannelId, channelId, broadStartDate }: Collec
 /** All that one participant has written in the running broadcast. */
 export function BottomSheetChatUserCollectMsg({ ref, ...chats }: CollectedChats & { ref?: Ref<SheetHandle> }) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : '55%']}>
+    <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '90%' : '55%']}>
       <Messages {...chats} />
     </BottomSheet>
   );

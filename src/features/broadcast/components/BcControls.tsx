@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
@@ -52,7 +53,9 @@ export function BcControls() {
     else if (!live && !closeTopSheet()) top.onClikCloseButton();
     return true;
   });
-  useEffect(() => backKey.addHandler(() => goBack()), []);
+  // A link may have opened another screen above the studio.
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? backKey.addHandler(() => goBack()) : undefined), [isFocused]);
 
   const touch = () => {
     handleTouchScreenActive();

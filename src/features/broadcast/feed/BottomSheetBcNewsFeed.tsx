@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { toFailureText } from '@/api/toFailureText';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { BottomSheetTitleGroup } from '@/design/rows/BottomSheetTitleGroup';
 import { Text } from '@/design/Text';
 import { useToast } from '@/design/toast/useToast';
@@ -64,11 +65,12 @@ export function BottomSheetBcNewsFeed({ ref }: { ref?: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   const filterModal = useRef<SheetHandle>(null);
   const [filter, setFilter] = useState(fullNewsfeedFilter);
   return (
     <>
-      <BottomSheet ref={ref} snapPoints={[horizontalMode ? '85%' : '55%']} enableContentPanningGesture={false}>
+      <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '85%' : '55%']} enableContentPanningGesture={false}>
         <View style={styles.content}>
           <BottomSheetTitleGroup
             title={t('broadcast.bottomSheetNewsFeedTitle')}

@@ -9,6 +9,7 @@ import type { RankType } from '@/components/player/getRankIcon';
 import { getRankIcon } from '@/components/player/getRankIcon';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { SegmentedControl } from '@/components/tabs/SegmentedControl';
 import { IcoCharacterGem } from '@/design/icons';
 import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
@@ -67,8 +68,9 @@ function Rankings({ weeklyRankingList = [], monthlyRankingList = [] }: RankingLi
 /** Who gave the member's channel the most gems. */
 export function BottomSheetSponsorRanking({ ref, ...lists }: RankingLists & { ref?: Ref<SheetHandle> }) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '85%' : '55%']}>
+    <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '85%' : '55%']}>
       <Rankings {...lists} />
     </BottomSheet>
   );

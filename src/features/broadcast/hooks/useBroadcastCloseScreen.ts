@@ -1,32 +1,26 @@
-import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { StackActions } from '@react-navigation/native';
 import { DirectRoutes } from '@/navigation/routes';
-import { orientationService } from '@/platform/orientation';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useBroadcastStore } from '../state/useBroadcastStore';
-
-/** How long the window takes to turn upright, in milliseconds. The screen beneath would be laid out on its side. */
-const TURN_TIME = 300;
+import { turnUpright } from '../turnUpright';
 
 /** The one way out of the studio. */
 export function useBroadcastCloseScreen() {
-  const { navigation } = useStackNavigation();
+  const { navigation, route } = useStackNavigation();
 
   /** Refuses with `true` while the studio is live, unless forced. */
   async function handelBroadcastCloseScreenButton(force = false): Promise<true | undefined> {
-    const { startBroadcast, isHorizontalMode, setFadeIn, setIsHorizontalMode, cancelStart } =
-      useBroadcastStore.getState();
+    const { startBroadcast, cancelStart } = useBroadcastStore.getState();
     if (startBroadcast && !force) return true;
     // The studio is still there while it slides away, and would go live behind the next screen.
     cancelStart();
-    if (isHorizontalMode) {
-      setFadeIn(true);
-      setIsHorizontalMode(false);
-      orientationService.lockToPortrait();
-      await new Promise((resolve) => setTimeout(resolve, TURN_TIME));
-    }
-    if (!navigation.isFocused()) return undefined;
-    // After a reload of the page nothing lies beneath the studio.
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace(DirectRoutes.HOME_TAB);
+    await turnUpright();
+    const { key, routes } = navigation.getState();
+    const place = routes.findIndex((open) => open.key === route.key);
+    if (place < 0) return undefined;
+    // After a reload of the page nothing lies beneath the studio. What lies above it stays.
+    const action = place > 0 ? StackActions.pop() : StackActions.replace(DirectRoutes.HOME_TAB);
+    navigation.dispatch({ ...action, target: key });
     return undefined;
   }
 

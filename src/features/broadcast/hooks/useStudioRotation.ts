@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { orientationService } from '@/platform/orientation';
 import type { Orientation } from '@/platform/orientation/types';
+import { closePlayers } from '../closePlayers';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 
 /** Two presses within this time, in milliseconds, turn the studio once. */
@@ -36,7 +37,9 @@ export function useStudioRotation() {
     guardedUntil.current = Date.now() + GUARD_TIME;
     setFadeIn(true);
     setIsHorizontalMode(!isHorizontalMode);
-    if (isHorizontalMode) orientationService.lockToPortrait();
-    else lockToSide(held.current);
+    if (isHorizontalMode) return orientationService.lockToPortrait();
+    // A window on its side has no place for the mini player, which would sound unseen.
+    closePlayers();
+    lockToSide(held.current);
   };
 }

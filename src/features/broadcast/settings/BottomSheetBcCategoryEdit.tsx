@@ -8,6 +8,7 @@ import { EmptyAnswer } from '@/components/empty/EmptyAnswer';
 import { InputSheet } from '@/components/sheets/InputSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { InputBox } from '@/design/inputs/InputBox';
 import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
 import { focusInput } from '@/platform/focus';
@@ -71,8 +72,9 @@ function Categories({
 /** Finds the stream's category by its name. */
 export function BottomSheetBcCategoryEdit({ ref, ...choice }: CategoriesProps & { ref?: Ref<SheetHandle> }) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <InputSheet ref={ref} shares={horizontalMode ? [90, 100] : [80, 90]}>
+    <InputSheet ref={ref} style={sides} shares={horizontalMode ? [90, 100] : [80, 90]}>
       {(heightBelowWindow) => <Categories {...choice} heightBelowWindow={heightBelowWindow} />}
     </InputSheet>
   );

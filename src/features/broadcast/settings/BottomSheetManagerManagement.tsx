@@ -7,6 +7,7 @@ import { EmptyAnswer } from '@/components/empty/EmptyAnswer';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { BottomSheetUserListItem } from '@/design/rows/BottomSheetUserListItem';
 import { useToast } from '@/design/toast/useToast';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
@@ -45,8 +46,9 @@ function Managers() {
 /** Who keeps the streamer's chat in order. */
 export function BottomSheetManagerManagement({ ref }: { ref?: Ref<SheetHandle> }) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : '70%']}>
+    <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '90%' : '70%']}>
       <Managers />
     </BottomSheet>
   );

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
+import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
@@ -27,8 +28,9 @@ export function LocalePicker<Item extends { idx: number; code: string }>({
   onSelect,
 }: LocalePickerProps<Item>) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const sides = useSheetSides();
   return (
-    <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : `${share}%`]}>
+    <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '90%' : `${share}%`]}>
       <SheetList
         title={title}
         rows={items}

@@ -4,6 +4,7 @@ import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
 import { BottomLayer } from '@/components/layers/BottomLayer';
 import { useTheme } from '@/design/useTheme';
 import { blurBehind } from '@/platform/blur';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 
 interface StudioLayerProps {
   ref?: Ref<BottomLayerHandle>;
@@ -15,7 +16,8 @@ interface StudioLayerProps {
 /** The ground of all layers of the studio. The camera's picture shows through it. */
 export function StudioLayer({ ref, share = 40, children }: StudioLayerProps) {
   const { theme } = useTheme();
-  const ground = [blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }];
+  const { right } = useInsets();
+  const ground = [blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'], paddingRight: right }];
   return (
     <BottomLayer ref={ref} openHeightBottom={`${share}%`} openHeightRight="45%">
       <View style={[styles.content, ground]}>{children}</View>
