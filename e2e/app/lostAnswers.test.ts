@@ -70,7 +70,7 @@ test('a post whose answer is lost is published once', async ({ page, service }) 
   service.control.loseAnswer({ path: POST, method: 'POST' });
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(page.getByText('Your post has been uploaded.')).toBeVisible();
-  await expect(text).toBeHidden();
+  await expect(text).toHaveCount(0);
   await expect(page.getByText('Soup is ready')).toBeVisible();
   expect(sentTimes(service, POST)).toBe(1);
 });
@@ -102,14 +102,23 @@ test('a post that was refused since the session had ended is there again after t
   await press(page, 'Save');
   await expect(page.getByRole('status').first()).toBeVisible();
 
-  const signInAgain = page.getByRole('button', { name: 'Sign In' });
-  await expect(async () => {
-    await sendSignal(page, { type: 'back' });
-    await expect(signInAgain).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await signInAgain.click();
+  await press(page, 'Sign In');
   await openSignIn(page);
   await signIn(page, 'ann@kivo.test');
   await openPostEditor(page);
   await expect(text).toHaveValue('Soup is ready');
+});
+
+test('nobody finds what the member before them was writing', async ({ page, service }) => {
+  await enter(page, 'tom');
+  await openPostEditor(page);
+  const text = page.getByRole('textbox', { name: 'Post' });
+  await text.fill('Soup is ready');
+  await sendSignal(page, { type: 'url', url: 'kivo://channel-detail/dex' });
+  const follow = page.getByRole('button', { name: 'Follow', exact: true });
+  await expect(follow).toBeInViewport();
+  service.control.refuse({ path: '/channel/follow', code: 'API1006' });
+  await follow.click();
+  await expect(text).toHaveCount(0);
+  await expect(follow).toBeInViewport();
 });

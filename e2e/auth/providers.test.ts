@@ -14,10 +14,7 @@ for (const [button, name] of [[google, 'Omar_Moves'], [apple, 'Zoe_Skies']] as c
     await page.goto('/phone');
     const phone = page.frameLocator('iframe[title="KIVO"]');
     await phone.getByRole('button', { name: 'Go live' }).click();
-    const [provider] = await Promise.all([
-      page.waitForEvent('popup'),
-      pressInView(phone.getByRole('button', { name: button })),
-    ]);
+    const provider = await openProvider(page, button, phone);
     await provider.getByRole('button', { name }).click();
     await expect(phone.getByText('You are now signed in.')).toBeVisible();
   });

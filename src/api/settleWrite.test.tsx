@@ -27,6 +27,8 @@ const usePublish = createMutation(
   { mutationKey: ['publish'] },
 );
 
+const render = () => renderHook(() => usePublish(), { wrapper });
+
 const publishedTimes = () => control.requests({ path: POST }).filter(({ method }) => method === 'POST').length;
 
 beforeEach(async () => {
@@ -39,14 +41,14 @@ it('sends once what was done while its answer was lost, and nothing else until t
   control.loseAnswer({ path: POST, method: 'POST' });
   /** No line for the first question either. */
   control.loseAnswer({ path: POST, method: 'GET' });
-  const closed = renderHook(() => usePublish(), { wrapper });
+  const closed = render();
   act(() => {
     closed.result.current.mutate('Hello');
     closed.result.current.mutate('Hello');
   });
   closed.unmount();
 
-  const { result } = renderHook(() => usePublish(), { wrapper });
+  const { result } = render();
   expect(result.current.isPending).toBe(true);
   await act(() => expect(result.current.mutateAsync('Something else')).rejects.toThrow());
   await waitFor(() => expect(useWaitingWrites.getState().count).toBe(1), { timeout: 5000 });
@@ -63,8 +65,18 @@ it.each([
   ['refused', () => control.refuse({ path: POST, code: 'API1003' }), { code: 'API1003' }],
   ['lost on its way there', loseRequest, { message: 'POST /channel/post: Lost' }],
 ])('fails when the request was %s', async (_, prepare, failure) => {
-  const { result } = renderHook(() => usePublish(), { wrapper });
+  const { result } = render();
   prepare();
   await act(() => expect(result.current.mutateAsync('Never')).rejects.toMatchObject(failure));
   expect(publishedTimes()).toBe('code' in failure ? 1 : 0);
+});
+
+it('sends nothing anew that a slow server has done after it had said no', async () => {
+  const send = jest.fn(() => Promise.reject(new Error('Lost')));
+  const done: string[] = [];
+  const write = () => settleWrite({ what: ['gift', 10], send, findOut: () => Promise.resolve(done[0]) });
+  await expect(write()).rejects.toThrow('Lost');
+  done.push('given');
+  expect(await write()).toBe('given');
+  expect(send).toHaveBeenCalledTimes(1);
 });

@@ -1,11 +1,18 @@
+import { hashKey } from '@tanstack/react-query';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 import type { ApiFailure } from './records/errors';
 
-/** Milliseconds before the first question: a server that still works on the request can't know yet what becomes of it. */
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 4000;
+/** Milliseconds before each question: a server that still works on the request says no at first. */
+const PAUSES = [1000, 2000];
+/** Milliseconds before a lost question is asked again; twice as many each time. */
+const FIRST_RETRY = 1000;
+const LAST_RETRY = 4000;
+/** For so many milliseconds a request that wasn't done when last asked may still be done by a slow server. */
+const DOUBT_TIME = 120_000;
 
 interface Write<Answer> {
+  /** What is sent, in words and numbers, for whoever may press again for the very same. */
+  what?: readonly unknown[];
   send: () => Promise<Answer>;
   /** Asks the server whether it was done: gives the answer that was lost, or nothing when it wasn't. */
   findOut: () => Promise<Answer | undefined>;
@@ -32,25 +39,54 @@ const isLost = (error: unknown) => !(error as ApiFailure).code;
  *
  * What `findOut` compares with must be known before the press. A lost question is asked again; a refused one ends the
  * write as refused, so that a refusal which means "done" is caught in `findOut`.
+ *
+ * With `what` a second press for the same first asks once more for the one that had failed: a slow server may have done it
+ * since, and then nothing is sent.
  */
-export async function settleWrite<Answer>({ send, findOut }: Write<Answer>): Promise<Answer> {
+export async function settleWrite<Answer>({ what, send, findOut }: Write<Answer>): Promise<Answer> {
+  const key = what && hashKey(what);
+  const late = key && (await askForEarlier<Answer>(key));
+  if (late) return late;
   try {
     return await send();
   } catch (error) {
     if (!isLost(error)) throw error;
-    const answer = await askUntilKnown(findOut);
-    if (answer === undefined) throw error;
-    return answer;
+    const answer = await askAfterLoss(findOut);
+    if (answer !== undefined) return answer;
+    if (key) doubts.set(key, { findOut, end: Date.now() + DOUBT_TIME });
+    throw error;
   }
 }
 
+type Question<Answer> = Write<Answer>['findOut'];
+
+/** By what was sent. */
+const doubts = new Map<string, { findOut: Question<unknown>; end: number }>();
+
+async function askForEarlier<Answer>(key: string): Promise<Answer | undefined> {
+  const doubt = doubts.get(key);
+  const answer = doubt && Date.now() < doubt.end ? await askUntilAnswered(doubt.findOut) : undefined;
+  doubts.delete(key);
+  return answer as Answer | undefined;
+}
+
+async function askAfterLoss<Answer>(findOut: Question<Answer>): Promise<Answer | undefined> {
+  for (const pause of PAUSES) {
+    await wait(pause);
+    const answer = await askUntilAnswered(findOut);
+    if (answer !== undefined) return answer;
+  }
+  return undefined;
+}
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 const countWaiting = (change: number) => useWaitingWrites.setState(({ count }) => ({ count: count + change }));
 
-async function askUntilKnown<Answer>(findOut: Write<Answer>['findOut']): Promise<Answer | undefined> {
+async function askUntilAnswered<Answer>(findOut: Question<Answer>): Promise<Answer | undefined> {
   let isWaiting = false;
   try {
-    for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+    for (let pause = FIRST_RETRY; ; pause = Math.min(pause * 2, LAST_RETRY)) {
       try {
         return await findOut();
       } catch (error) {
@@ -58,6 +94,7 @@ async function askUntilKnown<Answer>(findOut: Write<Answer>['findOut']): Promise
         if (!isWaiting) countWaiting(1);
         isWaiting = true;
       }
+      await wait(pause);
     }
   } finally {
     if (isWaiting) countWaiting(-1);

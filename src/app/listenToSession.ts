@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { memberQuery } from '@/features/account/hooks/memberQueries';
 import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
 import { resumeLive } from '@/features/live/resumeLive';
@@ -14,11 +15,21 @@ import { isStoredMemberOther, USER_STORE } from '@/stores/useUserStore';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
 
-/** The server may end a session under an open page. The tab My then offers the sign-in. */
-function leaveMemberPage() {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  if (!route || !memberRoutes.includes(route.name)) return;
-  NavigationEventEmitter.navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
+const isMemberPage = ({ name }: { name: string }) => memberRoutes.includes(name);
+
+/**
+ * The server may end a session under an open page. The tab My then offers the sign-in. Beneath a page that a guest may
+ * see they go too: the next member would find there what this one was writing.
+ */
+function leaveMemberPages() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!state?.routes.some(isMemberPage)) return;
+  if (isMemberPage(state.routes.at(-1)!)) {
+    NavigationEventEmitter.navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
+    return;
+  }
+  const routes = state.routes.filter((route) => !isMemberPage(route));
+  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
 
 /**
@@ -42,7 +53,7 @@ export function listenToSession() {
   onOtherChannel(() => void queryClient.prefetchQuery(memberQuery));
   reloadWhenStored(USER_STORE, isStoredMemberOther);
 
-  onSessionEnd(leaveMemberPage);
+  onSessionEnd(leaveMemberPages);
   onSessionEnd(() => void queryClient.invalidateQueries());
   onSessionEnd(() => continueChatAsVisitor());
   onSessionEnd(() => endInAppConnection());

@@ -1,7 +1,7 @@
 import { DirectRoutes } from './routes';
 
 /**
- * The account's screens that say nothing to a guest. Two are missing: where a member leaves the service, the screen ends
+ * The screens of an account and its channels that say nothing to a guest. Two are missing: where a member leaves the service, the screen ends
  * the session itself and goes on to the farewell.
  */
 export const memberRoutes: string[] = [
@@ -24,4 +24,10 @@ export const memberRoutes: string[] = [
   DirectRoutes.ITEM_OWNER_SHIP_CANNOT_WITH_DRAWN,
   DirectRoutes.WALLET_HISTORY,
   DirectRoutes.SUBSCRIBE_DETAIL_HISTORY,
+  DirectRoutes.CHANNEL_EDIT,
+  DirectRoutes.CHANNEL_INTRO,
+  DirectRoutes.CHANNEL_SOCIAL_LINK,
+  DirectRoutes.CHANNEL_SOCIAL_LINK_EDIT,
+  DirectRoutes.CHANNEL_POST_MANAGEMENT,
+  DirectRoutes.CHANNEL_POST_EDIT,
 ];

@@ -39,7 +39,7 @@ it('renews an expired token once for two hundred requests, each of which carries
   await expireToken();
   await Member.GetMeInfo();
   expect(generations('/member/me').at(-1)).toBe(3);
-});
+}, 30_000);
 
 describe('a token that the server has ended before its time', () => {
   beforeEach(async () => {

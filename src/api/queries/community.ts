@@ -65,6 +65,7 @@ interface CommentToWrite {
 export const usePostChannelCommentMutation = createMutation(
   ({ postIdx, newestIdx, params }: CommentToWrite & { postIdx: number }) =>
     writeComment({
+      target: ['post', postIdx],
       text: params.content,
       newestIdx,
       send: () => ChannelComment.postComment(postIdx, params),
@@ -79,6 +80,7 @@ export const usePostChannelCommentMutation = createMutation(
 export const usePostChannelCommentReplyMutation = createMutation(
   ({ commentIdx, newestIdx, params }: CommentToWrite & { commentIdx: number }) =>
     writeComment({
+      target: ['post comment', commentIdx],
       text: params.content,
       newestIdx,
       send: () => ChannelCommentReply.postReply(commentIdx, params),

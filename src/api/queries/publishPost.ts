@@ -13,6 +13,7 @@ export async function publishPost(fields: Parameters<typeof Post.createPost>[0])
   const readPosts = async () => (await Post.getChannelPost({ channelId })).communityPosts;
   const known = (await readPosts()).map(({ postIdx }) => postIdx);
   return settleWrite({
+    what: ['post', channelId, fields.content],
     send: () => Post.createPost(fields),
     findOut: async () =>
       (await readPosts()).find(

@@ -58,6 +58,7 @@ export const useGetVodCommentPinQuery = (vodNo: number, params: object = {}) =>
 export const usePostVodCommentMutation = createMutation(
   ({ vodNo, newestIdx, params }: VodCommentToWrite) =>
     writeComment({
+      target: ['video', vodNo],
       text: params.comment,
       newestIdx,
       send: () => VodCommentApi.postVodComment(vodNo, params),
@@ -102,6 +103,7 @@ export const usePostVodCommentBlockMutation = createMutation(VodCommentApi.postV
 export const usePostVodCommentReplyMutation = createMutation(
   ({ commentIdx, newestIdx, params }: VodReplyToWrite) =>
     writeComment({
+      target: ['video comment', commentIdx],
       text: params.reply,
       newestIdx,
       send: () => VodReplyApi.postVodCommentReply(commentIdx, params),

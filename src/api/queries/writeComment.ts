@@ -11,6 +11,8 @@ interface Written {
 }
 
 interface Writing {
+  /** The video, post or comment that it stands under. */
+  target: [kind: 'video' | 'video comment' | 'post' | 'post comment', idx: number];
   text: string;
   /** The newest number that was there before the press. Later ones are higher. */
   newestIdx: number;
@@ -19,9 +21,13 @@ interface Writing {
 }
 
 /** Publishes once, also when the answer is lost: the latest ones then tell whether the new one is among them. */
-export function writeComment({ text, newestIdx, send, getLatest }: Writing): Promise<unknown> {
+export function writeComment({ target, text, newestIdx, send, getLatest }: Writing): Promise<unknown> {
   const ownId = useUserStore.getState().channel?.channelId;
   const isNew = (written: Written) =>
     written.idx > newestIdx && written.channelId === ownId && written.text === text;
-  return settleWrite({ send, findOut: async () => (await getLatest()).find(isNew) });
+  return settleWrite({
+    what: [ownId, target, text],
+    send,
+    findOut: async () => (await getLatest()).find(isNew),
+  });
 }

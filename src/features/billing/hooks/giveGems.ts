@@ -14,6 +14,7 @@ export async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
   const readGifts = () => List.getGemGiftList({ ...allDays, limit: 1, chnnlNo });
   const before = await readGifts();
   return settleWrite({
+    what: ['gift', chnnlNo, gift.toChannelId, gift.gemCount],
     send: () => Item.postGiftGem(gift),
     async findOut() {
       const { total, data } = await readGifts();

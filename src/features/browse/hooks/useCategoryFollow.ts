@@ -17,8 +17,8 @@ export function useCategoryFollow(idx: number) {
   const { onCheckLogin } = useCheckLogin();
   const refreshLists = () => void client.invalidateQueries({ queryKey: ['follow-category'] });
 
-  const { mutate: unfollow } = useDeleteCategoryFollowMutation({ onSuccess: refreshLists });
-  const { mutate: follow } = usePostCategoryFollowMutation({
+  const unfollow = useDeleteCategoryFollowMutation({ onSuccess: refreshLists });
+  const follow = usePostCategoryFollowMutation({
     onSuccess() {
       refreshLists();
       addToast({ message: t('category.followSuccessfulToastMsg') });
@@ -27,8 +27,11 @@ export function useCategoryFollow(idx: number) {
 
   return (isFollow: boolean) =>
     onCheckLogin({
-      onLogin: () => (isFollow ? unfollow : follow)(idx),
+      onLogin() {
+        // The second click of a double click sees what the first one has changed.
+        if (!follow.isPending && !unfollow.isPending) (isFollow ? unfollow : follow).mutate(idx);
+      },
       destRoute: route,
-      onSuccessAuth: () => follow(idx),
+      onSuccessAuth: () => follow.mutate(idx),
     });
 }
