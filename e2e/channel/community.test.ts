@@ -13,7 +13,7 @@ test('a guest who likes a comment signs in and comes back to the open sheet, whe
   await page.goto('/channel-detail/cleo');
   await page.getByRole('tab', { name: 'Community' }).click();
   const card = page.getByText(post.content.slice(0, 20)).locator('..').locator('..');
-  await card.getByRole('button', { name: 'Comments, 1', exact: true }).click();
+  await card.getByRole('button', { name: 'Comments, 1' }).click();
   const comment = page.getByText('Play the slow one');
   await expect(comment).toBeInViewport();
 

@@ -119,6 +119,8 @@ test('a post is pinned in place of another and deleted, each after a question', 
   await expect(page.getByText('The post has been pinned.')).toBeVisible();
   expect(first!.isPinned).toBe(false);
 
+  const pinned = posts().find(({ isPinned }) => isPinned)!;
+  await expect(more.first().locator('../..')).toContainText(pinned.content);
   await more.first().click();
   await expect(page.getByRole('button', { name: 'Unpin' })).toBeVisible();
   await press(page, 'Delete');

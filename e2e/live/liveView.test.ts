@@ -118,12 +118,12 @@ test('controls come with a tap and go by themselves; a long press locks them', a
   const app = await open(page, 'ann');
   const share = app.getByRole('button', { name: 'Share' });
   const lock = app.getByRole('button', { name: /lock/i });
+  const start = Date.now();
   await tap(page, app);
   await expect(share).toBeVisible();
   await expect(app.getByRole('button', { name: 'Debug' })).toHaveCount(0);
-  await page.waitForTimeout(4000);
-  await expect(share).toBeVisible();
-  await expect(share).toBeHidden({ timeout: 2000 });
+  await expect(share).toBeHidden({ timeout: 10_000 });
+  expect(Date.now() - start).toBeGreaterThan(4500);
 
   await tap(page, app, 1600);
   await expect(lock).toBeVisible();

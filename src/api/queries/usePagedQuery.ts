@@ -30,7 +30,7 @@ const createSelect =
   ({ pages, pageParams }: InfiniteData<Page, number>): InfiniteData<Page, number> => {
     const shown = new Set<string | number>();
     const isNew = (record: RecordOf<Page, Name>) => {
-      // The view says that an answer is broken.
+      // A bad answer is for the view to stumble over: an error here would look like one that got lost.
       if (!record) return true;
       const key = toKey(record);
       return !shown.has(key) && shown.add(key);

@@ -2,6 +2,9 @@ import { act, renderHook } from '@testing-library/react';
 import { liveView } from '@/features/player/floatingViews';
 import { usePlayerControls } from '@/features/player/usePlayerControls';
 import { phone } from '@/platform/browser/phone';
+import { createLoginGate } from '@/features/player/createLoginGate';
+import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
+import { DirectRoutes } from '@/navigation/routes';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
@@ -124,6 +127,17 @@ it('drops what the view before still had to do', async () => {
   await isLeaving;
   await wait(150);
   expect(next).not.toHaveBeenCalled();
+});
+
+it('opens the screen that a double click asks for once', async () => {
+  const navigate = jest.spyOn(NavigationEventEmitter, 'navigate');
+  const { leaveFor } = createLoginGate(liveView);
+  open('bob');
+  void leaveFor({ action: 'push', navigateName: DirectRoutes.CHANNEL_DETAIL, params: { channelId: 'bob' } });
+  await wait(60);
+  void leaveFor({ action: 'push', navigateName: DirectRoutes.CHANNEL_DETAIL, params: { channelId: 'bob' } });
+  await wait(250);
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 it('lets a floating video make room', async () => {

@@ -12,10 +12,17 @@ function openLogin() {
 }
 
 /** How a floating view lets another screen take over. */
-export function createLoginGate({ handOver, handleDisablePlayerFullScreen, handlePIPModePlayerScreen }: FloatingView) {
+export function createLoginGate({
+  handOver,
+  handleDisablePlayerFullScreen,
+  handlePIPModePlayerScreen,
+  snapPoint,
+}: FloatingView) {
   /** Opens a screen beside the player, which goes on as the mini player. */
   const leaveFor = (screen: NavigationRequest) =>
     handOver(() => {
+      // A double click asks twice. The first time has made it the mini player.
+      if (snapPoint.value === 1) return;
       handlePIPModePlayerScreen();
       NavigationEventEmitter.navigate(screen);
     });

@@ -16,7 +16,8 @@ export function useChangeChannel() {
   const { navigate } = useNavigationEvent();
   const client = useQueryClient();
   const current = useUserStore(({ channel }) => channel);
-  const { data, isLoading } = useGetChannelList();
+  const channelList = useGetChannelList();
+  const { data } = channelList;
   const channels = data?.channel.filter(({ channelStatus }) => channelStatus !== 'CHANNEL_STATUS_INACTIVE');
 
   const onUpdateCurrentChannel = (result: ChannelSwitchResult) => updateCurrentChannel(client, result);
@@ -40,7 +41,7 @@ export function useChangeChannel() {
 
   return {
     channels,
-    isLoadingChannelList: isLoading,
+    channelList,
     isLoadingSwitchChannel: isPending,
     isSelectedChannel,
     isAddButton: isChannelAddable(channels?.length ?? 0, data?.lastCreatedDate, Date.now()),

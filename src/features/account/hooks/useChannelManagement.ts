@@ -11,13 +11,13 @@ import { findDeletionBar } from './findDeletionBar';
 export function useChannelManagement() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
-  const { channels, isLoadingChannelList } = useChangeChannel();
+  const { channels, channelList } = useChangeChannel();
   const [alertTitle, setAlertTitle] = useState('');
   const [isDeleteChannelAlert, setIsDeleteChannelAlert] = useState(false);
 
   return {
     channels,
-    isLoadingChannelList,
+    channelList,
     alertTitle,
     isDeleteChannelAlert,
     onCloseDeleteChannelAlert: () => setIsDeleteChannelAlert(false),

@@ -4,7 +4,7 @@ import { useGetLoginHistory, usePostLogoutDevice } from './memberQueries';
 /** The devices on which the account is or was signed in, and the way to sign one out from here. */
 export function useLoginHistory() {
   const client = useQueryClient();
-  const { data, isLoading } = useGetLoginHistory();
+  const query = useGetLoginHistory();
   const { mutate } = usePostLogoutDevice({
     /** The button is there until the list has come anew. */
     async onSuccess() {
@@ -13,5 +13,5 @@ export function useLoginHistory() {
     },
     onError: (error) => console.error('logoutDevice error', String(error)),
   });
-  return { loginHistories: data?.clientEnvInfo, isLoading, onLogoutDevice: (idx: number) => mutate(idx) };
+  return { query, loginHistories: query.data?.clientEnvInfo, onLogoutDevice: (idx: number) => mutate(idx) };
 }

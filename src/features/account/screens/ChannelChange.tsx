@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
@@ -17,7 +18,7 @@ export function ChannelChange() {
   const { navigation } = useStackNavigation();
   const {
     channels,
-    isLoadingChannelList,
+    channelList,
     isLoadingSwitchChannel,
     isSelectedChannel,
     isAddButton,
@@ -52,8 +53,9 @@ export function ChannelChange() {
               onPress={() => navigation.navigate(DirectRoutes.CHANNEL_MANAGEMENT)}
             />
           </View>
+          <LostAnswer queries={[channelList]} />
         </ScrollView>
-        {isLoadingChannelList && <LoadingCover />}
+        {channelList.isLoading && <LoadingCover />}
       </View>
       {isLoadingSwitchChannel && <Loading type="full" />}
     </AccountPage>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { AccountPage } from '../components/AccountPage';
 import { ChannelManagementListItem } from '../components/ChannelManagementListItem';
 import { LoadingCover } from '../components/LoadingCover';
@@ -10,7 +11,7 @@ import { useChannelManagement } from '../hooks/useChannelManagement';
 export function ChannelManagement() {
   const { t } = useTranslation();
   const management = useChannelManagement();
-  const { channels, isDefaultChannel, onDeleteChannel } = management;
+  const { channels, channelList, isDefaultChannel, onDeleteChannel } = management;
   return (
     <AccountPage title={t('accountmanagement.channelManagementButton')}>
       <View style={styles.page}>
@@ -31,8 +32,9 @@ export function ChannelManagement() {
               />
             );
           })}
+          <LostAnswer queries={[channelList]} />
         </ScrollView>
-        {management.isLoadingChannelList && <LoadingCover />}
+        {channelList.isLoading && <LoadingCover />}
       </View>
       <Alert
         visible={management.isDeleteChannelAlert}

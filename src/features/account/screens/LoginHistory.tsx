@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { instance } from '@/api/http/Api';
 import { BasicTemplate } from '@/components/containers/BasicTemplate';
+import { LostAnswer } from '@/components/empty/LostAnswer';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
@@ -13,8 +14,8 @@ import { useLoginHistory } from '../hooks/useLoginHistory';
 export function LoginHistory() {
   const { t } = useTranslation();
   const { goBack } = useStackNavigation();
-  const { loginHistories, isLoading, onLogoutDevice } = useLoginHistory();
-  if (isLoading) {
+  const { query, loginHistories, onLogoutDevice } = useLoginHistory();
+  if (query.isLoading) {
     return (
       <BasicTemplate>
         <Loading />
@@ -35,6 +36,7 @@ export function LoginHistory() {
             onClick={() => onLogoutDevice(entry.idx)}
           />
         ))}
+        <LostAnswer queries={[query]} />
       </ScrollView>
     </BasicTemplate>
   );

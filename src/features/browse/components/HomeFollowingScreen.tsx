@@ -50,9 +50,9 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
   useScrollToTop(isShown ? list : nothing);
 
   const changeFollow = async (channelId: string, isFollow: boolean) => {
-    await (isFollow ? unfollow : follow)(channelId);
-    if (!isFollow) return;
-    onRemoved();
+    if (!isFollow) return follow(channelId);
+    // Where the answer was lost, the channel may have left the server's list all the same.
+    await unfollow(channelId).finally(onRemoved);
     addToast({ message: t('vod.followCancelCompleteToastMsg') });
   };
 
