@@ -2,17 +2,16 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IcoAnnouncement, IcoPlusPin, IcoRanking, IcoWeeklyRank1, IcoWeeklyRank4 } from '@/design/icons';
 import { Row } from '@/design/Row';
-import { LiveHeaderTop, LiveRankingTop, MenuPopupChatAnnouncement } from '@/features/chat/chatPanel';
+import { ButtonBcChatAddMenu } from '@/features/broadcast/chat/ButtonBcChatAddMenu';
+import { ChatParticipantProfile } from '@/features/broadcast/chat/ChatParticipantProfile';
+import { BcStartNumberFrame } from '@/features/broadcast/components/BcStartNumberFrame';
+import { ChipBcParticipant } from '@/features/broadcast/components/ChipBcParticipant';
+import { ChipBcTime } from '@/features/broadcast/components/ChipBcTime';
+import { BcNewsfeedListItem } from '@/features/broadcast/feed/BcNewsfeedListItem';
+import { BcRankListItem } from '@/features/broadcast/feed/BcRankListItem';
+import { LiveHeaderTop, MenuPopupChatAnnouncement } from '@/features/chat/chatPanel';
+import { LiveRankingTop } from '@/features/chat/sponsorRanking';
 import { BcLiveInfoButtonGroup, BcViewerText } from '@/features/chat/streamInfo';
-import {
-  BcNewsfeedListItem,
-  BcRankListItem,
-  BcStartNumberFrame,
-  ButtonBcChatAddMenu,
-  ChatParticipantProfile,
-  ChipBcParticipant,
-  ChipBcTime,
-} from '@/features/chat/studioItems';
 
 const ignore = () => undefined;
 const sponsors = ['Mia_AfterDark', 'Bob', 'Finn_Outside', 'Ned'].map((name, place) => ({ id: place, name, amount: 5 }));

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signIn } from '@/api/testSignIn';
-import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
+import type { ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import { Text } from '@/design/Text';
 import { Toast } from '@/design/toast/Toast';
 import { ChatEmoticonInput, useEmoticonInputLive } from '@/features/chat/chatInput';

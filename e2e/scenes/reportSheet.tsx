@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
-import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+import type { ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
+import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import { Button } from '@/design/buttons/Button';
 import { Text } from '@/design/Text';
 

@@ -1,7 +1,7 @@
 /** The layout components, and the larger pieces of the features: players, their sheets, lists of a feature's own. */
 export * from './layout';
 export { BottomSheetThumbCard } from '@/components/cards/menu/BottomSheetThumbCard';
-export { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+export { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 export { ChannelProfileBox } from '@/features/channel/components/ChannelProfileBox';
 export { PostGroup } from '@/features/channel/components/PostGroup';
 export { PostGroupList } from '@/features/channel/components/PostGroupList';
@@ -23,10 +23,10 @@ export { BottomSheetLiveChatRuleInfo } from '@/features/chat/room/BottomSheetLiv
 export { BottomSheetLiveChatSetting } from '@/features/chat/room/BottomSheetLiveChatSetting';
 export { MenuPopupChatGroup } from '@/features/chat/room/MenuPopupChatGroup';
 export { ChatContents } from '@/features/live/components/ChatContents';
-export { ChatRank } from '@/features/live/components/ChatRank';
+export { ChatRank } from '@/features/chat/sponsors/ChatRank';
 export { LivePlayer } from '@/features/live/engines/LivePlayer';
 export { BottomSheetLiveQulitySetting } from '@/features/live/sheets/BottomSheetLiveQulitySetting';
-export { BottomSheetLiveSponsorRanking } from '@/features/live/sheets/BottomSheetLiveSponsorRanking';
+export { BottomSheetLiveSponsorRanking } from '@/features/chat/sponsors/BottomSheetLiveSponsorRanking';
 export { BottomSheetLiveThreeDot } from '@/features/live/sheets/BottomSheetLiveThreeDot';
 export { ChannelProfile } from '@/features/player/components/ChannelProfile';
 export { PlayerControls } from '@/features/player/PlayerControls';

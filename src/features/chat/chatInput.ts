@@ -9,5 +9,6 @@ export {
   useEmoticonInputVodComment,
 } from './inputs/emoticonInputs';
 export { getInputPlaceholder } from './inputs/getInputPlaceholder';
+export { isBlank } from './inputs/isBlank';
 export { TextAreaWebview } from './inputs/TextAreaWebview';
 export type { TextAreaWebviewProps } from './inputs/TextAreaWebview';

@@ -4,6 +4,5 @@ export { ChannelChatList } from './list/ChannelChatList';
 export { FollowingArea } from './list/FollowingArea';
 export { FollowingList } from './list/FollowingList';
 export { LiveHeaderTop } from './list/LiveHeaderTop';
-export { LiveRankingTop } from './list/LiveRankingTop';
 export { MenuPopupChatAnnouncement } from './list/MenuPopupChatAnnouncement';
 export type { ChatUserProfileTarget } from './rows/BcChatUserMsg';

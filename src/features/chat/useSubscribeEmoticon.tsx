@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { useGetSubscribeEmoticons } from '@/api/queries/items';
 import type { SubscribeEmoticon } from '@/api/records/items';
 import { Text } from '@/design/Text';
-import { useGetSubscribeEmoticons } from '@/features/billing/itemQueries';
 import { Picture } from '@/platform/image';
 import { cutAroundEmoticons, toSentText } from './emoticons/emoticonText';
 

@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LockButtonCircle } from '@/components/player/LockButtonCircle';
 import { PlayerStateIcon } from '@/components/player/PlayerStateIcon';
 import { useInert } from '@/platform/inert';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { BottomControls } from './components/BottomControls';
+import { LockButtonCircle } from './components/LockButtonCircle';
 import { TopControls } from './components/TopControls';
 import type { PlayerControlsProps } from './PlayerControls.types';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { PlayerChannelBoxProps } from '@/components/player/PlayerChannelBox';
 import type { TextProps } from '@/design/Text';
 import type { PlayerExposureType } from '@/stores/exposureTypes';
+import type { PlayerChannelBoxProps } from './components/PlayerChannelBox';
 
 export interface ProgressBarProps {
   isFullScreen: boolean;

@@ -1,8 +1,8 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetPlace } from '@/components/sheets/useSheetPlace';
 import { IcoArrowRightSm } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import { ListItem } from '@/design/rows/ListItem';

@@ -7,8 +7,8 @@ import { usePostVodReportMutation } from '@/api/queries/videos';
 import type { ContentType } from '@/api/records/browse';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import type { ContentReport, ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
-import { BottomSheetVideoReport } from '@/components/player/BottomSheetVideoReport';
+import type { ContentReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
+import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import { useToast } from '@/design/toast/useToast';
 import { useIsSignedIn } from '@/stores/useUserStore';
 

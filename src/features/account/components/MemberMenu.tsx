@@ -9,7 +9,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { useGetMemberMeQuery } from '../hooks/memberQueries';
-import { useLogout } from '../useLogout';
+import { useLogout } from '@/features/auth/useLogout';
 import { InformationRows } from './InformationRows';
 import { LocaleRows } from './LocaleRows';
 import { MenuRow } from './MenuRow';

@@ -1,7 +1,7 @@
+import { useLogout } from '@/features/auth/useLogout';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
-import { useLogout } from '../useLogout';
 import { useDeleteMeMutation } from './memberQueries';
 
 /** Deletes the account, for the reason with this code, and makes the member a guest. */

@@ -1,5 +1,5 @@
+import { useGetCheckGemPayPolicyQuery, useGetGemFirstPolicyQuery } from '@/api/queries/items';
 import { useUserState } from '@/stores/useUserStore';
-import { useGetCheckGemPayPolicyQuery, useGetGemFirstPolicyQuery } from '../itemQueries';
 import type { PaidRoute } from './usePaidGates';
 import { usePaidGates } from './usePaidGates';
 

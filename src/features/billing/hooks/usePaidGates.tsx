@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ItemPolicyResult } from '@/api/records/items';
-import { useLogout } from '@/features/account/useLogout';
+import { useLogout } from '@/features/auth/useLogout';
 import { DirectRoutes } from '@/navigation/routes';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useUserState } from '@/stores/useUserStore';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import {
+  useGetCheckSubscribePayPolicyQuery,
+  useGetItemCheckSubscribeStatus,
+  useGetSubscriptionFirstPolicyQuery,
+} from '@/api/queries/items';
 import type { SubscribeStatus } from '@/api/records/items';
 import { DirectRoutes } from '@/navigation/routes';
 import { useBillingHistoryStore } from '@/stores/useBillingHistoryStore';
 import { useUserState } from '@/stores/useUserStore';
 import { Alert } from '../components/Alert';
-import {
-  useGetCheckSubscribePayPolicyQuery,
-  useGetItemCheckSubscribeStatus,
-  useGetSubscriptionFirstPolicyQuery,
-} from '../itemQueries';
 import { getStatusAlert } from './getStatusAlert';
 import type { PaidRoute } from './usePaidGates';
 import { usePaidGates } from './usePaidGates';

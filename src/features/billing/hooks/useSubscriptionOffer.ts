@@ -4,7 +4,7 @@ import type { InAppServiceParams } from '@/api/records/billing';
 import { generateSelectItem } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
 import { useGetBillingProductSubscriptionQuery } from './billingQueries';
-import { useGetItemSubscribeInfoQuery } from '../itemQueries';
+import { useGetItemSubscribeInfoQuery } from '@/api/queries/items';
 import { getItemNameByLanguage } from './getItemNameByLanguage';
 
 interface Options {

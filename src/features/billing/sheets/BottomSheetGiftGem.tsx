@@ -21,7 +21,7 @@ import { BuyButton } from '../components/BuyButton';
 import { GemEmoticonInput } from '../components/GemEmoticonInput';
 import { GiftAmount } from '../components/GiftAmount';
 import { usePaidSheetPlace } from '../hooks/usePaidSheetPlace';
-import { usePostGiftGemMutation } from '../itemQueries';
+import { usePostGiftGemMutation } from '../hooks/usePostGiftGemMutation';
 
 const FORBIDDEN_WORDS = 'ITE10008';
 

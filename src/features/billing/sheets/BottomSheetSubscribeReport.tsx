@@ -4,12 +4,13 @@ import type { Ref } from 'react';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { usePostItemSubscribeReportMutation } from '@/api/queries/items';
 import type { ReportReason } from '@/api/records/channel';
 import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
-import { useFooterButton } from '@/components/player/useFooterButton';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useFooterButton } from '@/components/sheets/useFooterButton';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
 import { Text } from '@/design/Text';
@@ -20,7 +21,6 @@ import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePaidSheetPlace } from '../hooks/usePaidSheetPlace';
-import { usePostItemSubscribeReportMutation } from '../itemQueries';
 
 interface Props {
   ref?: Ref<SheetHandle>;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ChatUserCard } from '@/features/chat/chatRoom';
-import { ChatParticipantProfile } from '@/features/chat/studioItems';
+import { ChatParticipantProfile } from './ChatParticipantProfile';
 
 interface Props
   extends ComponentProps<typeof ChatParticipantProfile>,

@@ -6,8 +6,8 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
-import { ButtonBcChatAddMenu } from '@/features/chat/studioItems';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { ButtonBcChatAddMenu } from './ButtonBcChatAddMenu';
 
 interface Props {
   ref?: Ref<SheetHandle>;

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useGetSubscribeBadgeList } from '@/api/queries/items';
 import { useGetVodCollectChatListQuery } from '@/api/queries/videos';
 import { toFailureText } from '@/api/toFailureText';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -7,8 +8,7 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { EmptyBox } from '@/design/EmptyBox';
-import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
-import { BcChatUserMsg, getChatMessageType, toMessageText } from '@/features/chat/studioItems';
+import { BcChatUserMsg, getChatMessageType, toMessageText } from '@/features/chat/chatMessages';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 

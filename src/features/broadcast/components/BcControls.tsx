@@ -6,23 +6,21 @@ import { closeTopSheet } from '@/components/sheets/openSheets';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 import { EmoticonPanel, useEmoticonInputLive } from '@/features/chat/chatInput';
-import { BcStartNumberFrame } from '@/features/chat/studioItems';
 import { Shade, useShadowDim } from '@/features/player/pictureControls';
 import { backKey } from '@/platform/backKey';
 import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeyboardRoom } from '@/stores/useKeyboardStore';
+import { BottomSheetBcChat } from '../chat/BottomSheetBcChat';
 import { useBroadcastBottomControls } from '../hooks/useBroadcastBottomControls';
 import { useBroadcastInfo } from '../hooks/useBroadcastInfo';
 import { useBroadcastTopControls } from '../hooks/useBroadcastTopControls';
 import { BcControlsBottom } from './BcControlsBottom';
 import { BcControlsTop } from './BcControlsTop';
 import { BcScreenInfo } from './BcScreenInfo';
+import { BcStartNumberFrame } from './BcStartNumberFrame';
 import { CRAMPED_MARGIN, getPanelPlace } from './getPanelPlace';
-import { studioParts } from './studioParts';
-
-const { BottomSheetBcChat } = studioParts;
 
 /** This filter's picture is nearly white: the controls on it need their shades always. */
 const SKETCH = 4;
@@ -95,14 +93,12 @@ export function BcControls() {
         // As an element of its own it would hide the chat from a screen reader: one behind the chat stands for it.
         <Pressable accessible={false} tabIndex={-1} onPress={touch} style={StyleSheet.absoluteFill}>
           <PressArea spokenName="Show the controls" onPress={touch} style={StyleSheet.absoluteFill} />
-          {BottomSheetBcChat && (
-            <BottomSheetBcChat
-              initIndex={1}
-              snapPoints={snapPoints}
-              isEmoticonKeyboard={isEmoticonKeyboard}
-              style={{ paddingBottom }}
-            />
-          )}
+          <BottomSheetBcChat
+            initIndex={1}
+            snapPoints={snapPoints}
+            isEmoticonKeyboard={isEmoticonKeyboard}
+            style={{ paddingBottom }}
+          />
         </Pressable>
       )}
 

@@ -13,7 +13,7 @@ import {
 } from '@/design/icons';
 import { EmoticonToggle } from '@/features/chat/chatInput';
 import type { useEmoticonInputLive } from '@/features/chat/chatInput';
-import { BcChatEmoticonInput } from '@/features/chat/studioItems';
+import { BcChatEmoticonInput } from '../chat/BcChatEmoticonInput';
 import { studioCan } from '../state/studioCan';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 

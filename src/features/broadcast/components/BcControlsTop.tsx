@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/design/buttons/Button';
 import { IcoClose, IcoFilter, IcoSetting } from '@/design/icons';
 import { Row } from '@/design/Row';
-import { ChipBcParticipant, ChipBcTime } from '@/features/chat/studioItems';
+import { ChipBcParticipant } from './ChipBcParticipant';
+import { ChipBcTime } from './ChipBcTime';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 
 interface BcControlsTopProps {

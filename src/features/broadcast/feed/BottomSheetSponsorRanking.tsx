@@ -5,16 +5,16 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EmptyBox } from '@/components/empty/EmptyBox';
-import type { RankType } from '@/components/player/getRankIcon';
-import { getRankIcon } from '@/components/player/getRankIcon';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { SegmentedControl } from '@/components/tabs/SegmentedControl';
 import { IcoCharacterGem } from '@/design/icons';
-import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
-import { BcRankListItem } from '@/features/chat/studioItems';
+import type { RankType } from '@/features/chat/sponsorRanking';
+import { getRankIcon } from '@/features/chat/sponsorRanking';
+import type { SponsorRankingRow } from '@/features/chat/sponsorRanking';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { BcRankListItem } from './BcRankListItem';
 
 /** Places past this one have no sign. */
 const LAST_SIGN = 10;

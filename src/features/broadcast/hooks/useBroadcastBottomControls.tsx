@@ -3,11 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useChatItemRanking } from '@/features/chat/sponsorRanking';
 import { useSdkChat } from '@/features/chat/useSdkChat';
-import { useChatItemRanking } from '@/features/live/sponsorRanking';
 import { useGemStore } from '@/stores/useGemStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { studioParts } from '../components/studioParts';
+import { BottomSheetBcChatAddMenu } from '../chat/BottomSheetBcChatAddMenu';
+import { BottomSheetBcNewsFeed } from '../feed/BottomSheetBcNewsFeed';
+import { BottomSheetSponsorRanking } from '../feed/BottomSheetSponsorRanking';
+import { BottomSheetBackgroundFilter } from '../settings/BottomSheetBackgroundFilter';
 import { sendStudioAction } from '../state/sendStudioAction';
 import { getFilterAction } from '../state/studioActions';
 import { useBroadcastStore } from '../state/useBroadcastStore';
@@ -23,9 +26,6 @@ const alerts = {
   NETWORK_LIMIT: { title: 'broadcast.streamNetworkLimitAlertTitle' },
   CHECK_FAILED: { title: 'broadcast.broadcastProblemAlertTitle' },
 };
-
-const { BottomSheetBackgroundFilter, BottomSheetBcChatAddMenu, BottomSheetBcNewsFeed, BottomSheetSponsorRanking } =
-  studioParts;
 
 /** What the studio's bottom bar does: going live, turning, writing, and the sheets that it opens. */
 export function useBroadcastBottomControls() {
@@ -75,23 +75,20 @@ export function useBroadcastBottomControls() {
     onClickBackgroundFilter() {
       if (!useBroadcastStore.getState().initStudioLoading) filters.current?.present();
     },
-    renderBottomSheetBcChatAddMenu: () =>
-      BottomSheetBcChatAddMenu && (
-        <BottomSheetBcChatAddMenu
-          ref={addMenu}
-          nickName={nickname}
-          {...{ isGemActive, onClickSponsorRanking, onClickNotice, onClickMsgPin }}
-        />
-      ),
-    renderBottomSheetSponsorRanking: () =>
-      BottomSheetSponsorRanking && (
-        <BottomSheetSponsorRanking ref={sponsors} weeklyRankingList={weeklyRank} monthlyRankingList={monthlyRank} />
-      ),
-    renderBottomSheetBcNewsFeed: () => BottomSheetBcNewsFeed && <BottomSheetBcNewsFeed ref={newsFeed} />,
-    renderBottomSheetBackgroundFilter: () =>
-      BottomSheetBackgroundFilter && (
-        <BottomSheetBackgroundFilter ref={filters} value={filterValue} onChangeValue={changeFilter} />
-      ),
+    renderBottomSheetBcChatAddMenu: () => (
+      <BottomSheetBcChatAddMenu
+        ref={addMenu}
+        nickName={nickname}
+        {...{ isGemActive, onClickSponsorRanking, onClickNotice, onClickMsgPin }}
+      />
+    ),
+    renderBottomSheetSponsorRanking: () => (
+      <BottomSheetSponsorRanking ref={sponsors} weeklyRankingList={weeklyRank} monthlyRankingList={monthlyRank} />
+    ),
+    renderBottomSheetBcNewsFeed: () => <BottomSheetBcNewsFeed ref={newsFeed} />,
+    renderBottomSheetBackgroundFilter: () => (
+      <BottomSheetBackgroundFilter ref={filters} value={filterValue} onChangeValue={changeFilter} />
+    ),
     renderBroadcastBottomControlsAlert: renderAlert,
   };
 }

@@ -4,15 +4,14 @@ import { useFetchStreamInfoMutation } from '@/api/queries/streams';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { keyboard } from '@/platform/keyboard';
 import { useUserStore } from '@/stores/useUserStore';
-import { studioParts } from '../components/studioParts';
+import { BottomSheetBcCategoryEdit } from '../settings/BottomSheetBcCategoryEdit';
+import { BottomSheetBcEditInfo } from '../settings/BottomSheetBcEditInfo';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { useMobileDataNotice } from './useMobileDataNotice';
 import { useStreamInfoLoading } from './useStreamInfoLoading';
 import { useStudioAlert } from './useStudioAlert';
 
 const alerts = { MOBILE_DATA_INFO: { title: 'broadcast.streamMobileDataInfoAlertTitle' } };
-
-const { BottomSheetBcCategoryEdit, BottomSheetBcEditInfo } = studioParts;
 
 /** What the own stream is announced as, and its editors. Each caller draws the sheets of its own call. */
 export function useBroadcastInfo() {
@@ -54,16 +53,16 @@ export function useBroadcastInfo() {
       keyboard.dismiss();
       categories.current?.present();
     },
-    renderBottomSheetBcInfoEdit: () =>
-      BottomSheetBcEditInfo && <BottomSheetBcEditInfo ref={editor} onBackClick={() => editor.current?.close()} />,
-    renderBottomSheetBcCategoryEdit: () =>
-      BottomSheetBcCategoryEdit && (
-        <BottomSheetBcCategoryEdit
-          ref={categories}
-          selectCategory={broadcastInfo.category}
-          onChangeCategorySelet={changeCategory}
-        />
-      ),
+    renderBottomSheetBcInfoEdit: () => (
+      <BottomSheetBcEditInfo ref={editor} onBackClick={() => editor.current?.close()} />
+    ),
+    renderBottomSheetBcCategoryEdit: () => (
+      <BottomSheetBcCategoryEdit
+        ref={categories}
+        selectCategory={broadcastInfo.category}
+        onChangeCategorySelet={changeCategory}
+      />
+    ),
     renderBroadcastInfoAlert: renderAlert,
   };
 }

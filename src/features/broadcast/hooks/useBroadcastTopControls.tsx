@@ -4,7 +4,9 @@ import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { endSession } from '@/stores/session';
-import { studioParts } from '../components/studioParts';
+import { BottomSheetBcParticipantList } from '../chat/BottomSheetBcParticipantList';
+import { BottomLayerBroadcastCameraSetting } from '../settings/BottomLayerBroadcastCameraSetting';
+import { BottomLayerEntrySetting } from '../settings/BottomLayerEntrySetting';
 import { BROAD_STOP_TYPE_CLICK_END_BROADCAST } from '../state/studioConstants';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { cameraControls } from './cameraControls';
@@ -25,8 +27,6 @@ const alerts = {
   SIGNED_OUT: { title: 'common.logoutMessage' },
   OFF: { title: 'common.streamEndAlertTitle' },
 };
-
-const { BottomLayerBroadcastCameraSetting, BottomLayerEntrySetting, BottomSheetBcParticipantList } = studioParts;
 
 /** What the studio's top bar does: camera, settings, people, and every way in which the stream ends. */
 export function useBroadcastTopControls() {
@@ -69,8 +69,7 @@ export function useBroadcastTopControls() {
     onClickEndBroadcast: () =>
       showAlert('CONFIRM_STREAM_END', () => stopStudio(BROAD_STOP_TYPE_CLICK_END_BROADCAST)),
     onClikCloseButton: () => void handelBroadcastCloseScreenButton(),
-    renderBottomSheetBcParticipantList: () =>
-      BottomSheetBcParticipantList && (
+    renderBottomSheetBcParticipantList: () => (
         <BottomSheetBcParticipantList
           ref={participants}
           streamerListData={participantList.streamer}
@@ -79,12 +78,10 @@ export function useBroadcastTopControls() {
           activeViewrListData={participantList.active}
         />
       ),
-    renderBottomLayerEntrySetting: (infoCard: ReactNode) =>
-      BottomLayerEntrySetting && (
+    renderBottomLayerEntrySetting: (infoCard: ReactNode) => (
         <BottomLayerEntrySetting ref={settings} live={startBroadcast} {...{ broadcastInfo, infoCard }} />
       ),
-    renderBottomLayerBroadcastCameraSetting: () =>
-      BottomLayerBroadcastCameraSetting && (
+    renderBottomLayerBroadcastCameraSetting: () => (
         <BottomLayerBroadcastCameraSetting ref={camera} cameraSetting={cameraSetting} {...cameraControls} />
       ),
     renderBroadcastTopControlsAlert: renderAlert,

@@ -7,7 +7,7 @@ import { IcoCameraReverse, IcoLiveOff, IcoLiveOn, IcoMicOff, IcoMicOn } from '@/
 import { Row } from '@/design/Row';
 import { BottomLayerListItem } from '@/design/rows/BottomLayerListItem';
 import { useToast } from '@/design/toast/useToast';
-import { ButtonBcChatAddMenu } from '@/features/chat/studioItems';
+import { ButtonBcChatAddMenu } from '../chat/ButtonBcChatAddMenu';
 import type { CameraSetting } from '../state/createBroadcastSlice';
 import { studioCan } from '../state/studioCan';
 import { StudioLayer } from './StudioLayer';

@@ -18,7 +18,7 @@ import type { PagedQuery } from '@/hooks/lists/useNextPage';
 import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useListMovement } from '../hooks/useListMovement';
-import { usePullToRefresh } from '../hooks/usePullToRefresh';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import type { KEYPREVIEW } from './KEYPREVIEW';
 
 type CardListProps = ComponentProps<typeof ColumnThumbCardList>;

@@ -11,7 +11,7 @@ import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useCardPresses } from '../hooks/useCardPresses';
-import { usePullToRefresh } from '../hooks/usePullToRefresh';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { noSections, useRecommendations } from '../hooks/useRecommendations';
 import { CarouselReanimated } from './CarouselReanimated';
 import { CurationRow } from './CurationRow';

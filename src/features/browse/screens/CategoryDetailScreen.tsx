@@ -6,6 +6,7 @@ import { useGetNotInterestedChannelList } from '@/api/queries/ownChannels';
 import { useBottomSheetThumbCard } from '@/components/cards/menu/useBottomSheetThumbCard';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { Loading } from '@/design/Loading';
 import { useTheme } from '@/design/useTheme';
 import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
@@ -15,7 +16,6 @@ import { useIsSignedIn } from '@/stores/useUserStore';
 import { CategoryCard, FeaturedCards } from '../components/category/CategoryHead';
 import { ScreenHeader } from '../components/ScreenHeader';
 import { useCategoryDetail } from '../hooks/useCategoryDetail';
-import { usePullToRefresh } from '../hooks/usePullToRefresh';
 
 /** How much of its card has to be gone before the title bar names the category. */
 const NAME_SHARE = 1 / 5;

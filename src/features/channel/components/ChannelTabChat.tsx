@@ -3,7 +3,7 @@ import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { CollapsibleArea } from '@/components/tabs/CollapsibleArea';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
-import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
+import type { SponsorRankingRow } from '@/features/chat/sponsorRanking';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { ChatContents } from '@/features/live/chatContents';
 import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useGemInfo } from '@/features/billing/useGemInfo';
 import { useSubscribeInfo } from '@/features/billing/useSubscribeInfo';
-import { BottomSheetLiveSponsorRanking, useChatItemRanking } from '@/features/live/sponsorRanking';
+import { BottomSheetLiveSponsorRanking, useChatItemRanking } from '@/features/chat/sponsorRanking';
 
 interface Options {
   currentChannelId: string;

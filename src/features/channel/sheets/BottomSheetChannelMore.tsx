@@ -1,7 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
-import type { ReportSheetHandle } from '@/components/player/BottomSheetVideoReport';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoReportCommon } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';

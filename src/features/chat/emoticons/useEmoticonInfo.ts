@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useGetItemSubscribeInfoQuery } from '@/features/billing/itemQueries';
+import { useGetItemSubscribeInfoQuery } from '@/api/queries/items';
 import { useUserStore } from '@/stores/useUserStore';
 import type { RecentEmoticonEntry } from './RecentEmoticonEntry';
 import { addRecentEmoticon, readRecentEmoticons, selectShown } from './recentEmoticons';

@@ -1,4 +1,4 @@
-import { useGetSubscribeBadgeList } from '@/features/billing/itemQueries';
+import { useGetSubscribeBadgeList } from '@/api/queries/items';
 import type { ChatLook } from '../rows/BcChatUserMsg';
 import { useSubscribeEmoticon } from '../useSubscribeEmoticon';
 import { BcChatList } from './BcChatList';

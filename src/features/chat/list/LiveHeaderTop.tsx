@@ -5,7 +5,7 @@ import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
 import type { Drawing } from '@/design/icons/drawing';
 import { useTheme } from '@/design/useTheme';
 import type { SpokenName } from '@/i18n/spokenNames';
-import type { SponsorRankingRow } from '../SponsorRankingRow';
+import type { SponsorRankingRow } from '../sponsors/SponsorRankingRow';
 
 interface LiveHeaderTopProps {
   sponsorRankingList: SponsorRankingRow[];

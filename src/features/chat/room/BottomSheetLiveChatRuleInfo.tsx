@@ -2,10 +2,10 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useFooterButton } from '@/components/player/useFooterButton';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useFooterButton } from '@/components/sheets/useFooterButton';
+import { useSheetPlace } from '@/components/sheets/useSheetPlace';
 import { Text } from '@/design/Text';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetPlace } from '@/components/sheets/useSheetPlace';
 import { SwitchToggle } from '@/design/choices/SwitchToggle';
 import { IcoChatRule, IcoEraser, IcoTranslation } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';

@@ -1,7 +1,7 @@
 import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
+import { useSheetPlace } from '@/components/sheets/useSheetPlace';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import type { SheetProps } from '@/components/sheets/Sheet';
 import { Loading } from '@/design/Loading';

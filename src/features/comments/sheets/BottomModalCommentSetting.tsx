@@ -2,9 +2,9 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useSheetPlace } from '@/components/player/useSheetPlace';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetPlace } from '@/components/sheets/useSheetPlace';
 import { IcoBlock, IcoPlusPin, IcoReportCommon, IcoTrash, IcoUnPin } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
 

@@ -2,10 +2,9 @@ import type { RefObject } from 'react';
 import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useGemInfo } from '@/features/billing/useGemInfo';
+import { BottomSheetLiveSponsorRanking, useChatItemRanking } from '@/features/chat/sponsorRanking';
 import { PIPModule } from '@/native/PIPModule';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
-import { BottomSheetLiveSponsorRanking } from '../sheets/BottomSheetLiveSponsorRanking';
-import { useChatItemRanking } from './useChatItemRanking';
 import { useLiveOpenLoginModalControls } from './useLiveOpenLoginModalControls';
 
 export interface LiveBillingOptions {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { PlayerChannelBox } from '@/components/player/PlayerChannelBox';
+import { PlayerChannelBox } from './PlayerChannelBox';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from '@/design/icons';

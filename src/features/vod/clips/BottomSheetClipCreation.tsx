@@ -7,7 +7,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Alert } from '@/components/alerts/Alert';
 import { TextField } from '@/components/fields/TextField';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
-import { InputClipTime } from '@/components/player/InputClipTime';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Button } from '@/design/buttons/Button';
@@ -27,6 +26,7 @@ import { ClipCategoryField } from './ClipCategoryField';
 import { ClipCreationTrack } from './ClipCreationTrack';
 import { ClipPreview } from './ClipPreview';
 import { toTimeFormat } from './clipTime';
+import { InputClipTime } from './InputClipTime';
 import { useClipCreationTrack } from './useClipCreationTrack';
 import { useClipForm } from './useClipForm';
 

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { VodChatUserMsg } from '@/components/player/VodChatUserMsg';
 import { FollowingArea } from '@/features/chat/chatPanel';
 import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
@@ -8,6 +7,7 @@ import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import type { ReplayMessage } from './replayChat';
 import { useVodChatList } from './useVodChatList';
+import { VodChatUserMsg } from './VodChatUserMsg';
 
 interface Props {
   /** A press on an author's name. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { RankItem } from '@/components/player/RankItem';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
-import type { SponsorRankingRow } from '../SponsorRankingRow';
+import { RankItem } from './RankItem';
+import type { SponsorRankingRow } from './SponsorRankingRow';
 
 interface LiveRankingTopProps extends Omit<PressAreaProps, 'children' | 'style'> {
   /** Best first. */

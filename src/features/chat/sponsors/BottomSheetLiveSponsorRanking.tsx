@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
-import type { SponsorRankingLists } from '../components/SponsorRankings';
-import { SponsorRankings } from '../components/SponsorRankings';
+import type { SponsorRankingLists } from './SponsorRankings';
+import { SponsorRankings } from './SponsorRankings';
 
 interface Props extends SponsorRankingLists {
   ref?: Ref<SheetHandle>;

@@ -1,6 +1,7 @@
 import type { GemGift } from '@/api/endpoints/Item';
 import { Item } from '@/api/endpoints/Item';
 import { List } from '@/api/endpoints/List';
+import { createMutation } from '@/api/queries/createMutation';
 import type { ItemPolicyResult } from '@/api/records/items';
 import { settleWrite } from '@/api/settleWrite';
 import { useUserStore } from '@/stores/useUserStore';
@@ -9,7 +10,7 @@ import { allDays } from './allDays';
 const SENT: ItemPolicyResult = { statusCode: 200, code: '', message: '' };
 
 /** Takes the gems once, also when the answer is lost: the member's list of gifts then tells whether they were given. */
-export async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
+async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
   const chnnlNo = useUserStore.getState().channel?.channelId;
   const readGifts = () => List.getGemGiftList({ ...allDays, limit: 1, chnnlNo });
   const before = await readGifts();
@@ -24,3 +25,5 @@ export async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
     },
   });
 }
+
+export const usePostGiftGemMutation = createMutation(giveGems, { mutationKey: ['gift-gem'] });

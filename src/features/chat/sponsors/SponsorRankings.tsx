@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { EmptyBox } from '@/components/empty/EmptyBox';
-import type { RankType } from '@/components/player/getRankIcon';
-import { RankListItem } from '@/components/player/RankListItem';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { IcoCharacterGem } from '@/design/icons';
 import { Text } from '@/design/Text';
-import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
 import { useInsets } from '@/stores/useDeviceStyleStore';
+import type { RankType } from './getRankIcon';
+import { RankListItem } from './RankListItem';
+import type { SponsorRankingRow } from './SponsorRankingRow';
 
 interface RankingProps {
   rankType: RankType;

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { useGetItemRanking } from '@/api/queries/items';
 import type { ItemRankEntry, ItemRanking } from '@/api/records/items';
-import { useGetItemRanking } from '@/features/billing/itemQueries';
-import type { SponsorRankingRow } from '@/features/chat/SponsorRankingRow';
-import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useSdkStore } from '../useSdkStore';
+import type { SponsorRankingRow } from './SponsorRankingRow';
 
 interface Options {
   channelId: string;

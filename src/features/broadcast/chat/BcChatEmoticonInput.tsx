@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonCircle } from '@/design/buttons/ButtonCircle';
 import { IcoSend } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
+import { isBlank, TextAreaWebview } from '@/features/chat/chatInput';
 import type { EditorEvents, EditorHandle, WebviewEditorProps } from '@/platform/editor/types';
-import { isBlank } from './isBlank';
-import { TextAreaWebview } from './TextAreaWebview';
 
 interface BcChatEmoticonInputProps extends Omit<EditorEvents, 'onSubmit'>, Pick<WebviewEditorProps, 'initialHtml'> {
   inputRef?: Ref<EditorHandle>;

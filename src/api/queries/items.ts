@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { Item } from '@/api/endpoints/Item';
-import { createMutation } from '@/api/queries/createMutation';
-import type { ItemPolicyResult } from '@/api/records/items';
-import { giveGems } from './hooks/giveGems';
+import { Item } from '../endpoints/Item';
+import type { ItemPolicyResult } from '../records/items';
+import { createMutation } from './createMutation';
 
 /** Benefits of a subscription to a channel. Only members are told. */
 export const useGetItemSubscribeInfoQuery = (subChannelId = '', viewerChannelId = '') =>
@@ -43,7 +42,6 @@ export const useGetCheckGemPayPolicyQuery = createPolicyQuery('payPolicy-gem', I
 
 export const usePostItemSubscribeReportMutation = createMutation(Item.postItemSubscribeReport);
 export const usePutSubscribeActiveMutation = createMutation(Item.putItemSubscribeActive);
-export const usePostGiftGemMutation = createMutation(giveGems, { mutationKey: ['gift-gem'] });
 
 /** How subscribers look in the channel's chat. */
 export const useGetSubscribeBadgeList = (channelId = '') =>

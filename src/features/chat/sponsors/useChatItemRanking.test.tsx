@@ -3,9 +3,9 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { service } from '@/api/testService';
-import { useChatVisit } from '@/features/chat/useChatVisit';
-import { useSdkStore } from '@/features/chat/useSdkStore';
 import { settings } from '@/platform/settings';
+import { useChatVisit } from '../useChatVisit';
+import { useSdkStore } from '../useSdkStore';
 import { useChatItemRanking } from './useChatItemRanking';
 
 settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useToast } from '@/design/toast/useToast';
-import { useSignOutMutation } from '@/features/auth/useSignOutMutation';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { endSession } from '@/stores/session';
+import { useSignOutMutation } from './useSignOutMutation';
 
 /**
  * `logout` signs the member out with the server's consent; a refusal changes nothing. The two others are for when the

@@ -6,7 +6,7 @@ import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { IcoNfGift, IcoNfManagement, IcoNfUser } from '@/design/icons';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
-import type { NewsfeedEntry } from '../useSdkStore';
+import type { NewsfeedEntry } from '@/features/chat/useSdkStore';
 
 interface BcNewsfeedListItemProps {
   type: NewsfeedEntry['type'];
