@@ -11,7 +11,7 @@ import type { EndReason } from '../relay/onAir';
 import type { Relay } from '../relay/Relay';
 import { getChannel } from '../world/channels';
 import type { Channel } from '../world/channels';
-import { giveGems } from '../world/items';
+import { noteGift } from '../world/items';
 import { findMember, getMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
 import type { ProviderAccount } from '../world/Providers';
@@ -141,7 +141,7 @@ export class Control {
 
   /** A gift out of nowhere: no purse is asked. */
   giftGems({ message = '', ...gift }: { channelId: string; viewerId: string; count: number; message?: string }) {
-    giveGems(this.world, { from: gift.viewerId, to: gift.channelId, gems: gift.count, message });
+    noteGift(this.world, { from: gift.viewerId, to: gift.channelId, gems: gift.count, message });
     this.relay.giftGems({ ...gift, message });
   }
 

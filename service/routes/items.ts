@@ -19,7 +19,7 @@ import { hasForbiddenWord, LONGEST_CHAT } from '../relay/chatText';
 import { say } from '../texts/say';
 import type { TextKey } from '../texts/say';
 import { getChannel, ownChannels } from '../world/channels';
-import { endOf, findSubscription, giveGems, isRunning, monthsOf, sponsorsOf, SUBSCRIPTION_DAYS } from '../world/items';
+import { endOf, findSubscription, noteGift, isRunning, monthsOf, sponsorsOf, SUBSCRIPTION_DAYS } from '../world/items';
 import type { Purchase, Subscription } from '../world/items';
 import { isAdult } from '../world/members';
 import { Refusal } from '../world/Refusal';
@@ -203,7 +203,7 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     if (hasForbiddenWord(message, forbidden)) return toResult('ITE10008', request.visitor);
     const [viewerId, channelId] = [channel.channelId, receiver.channelId];
     member.gems -= gemCount;
-    giveGems(world, { from: viewerId, to: channelId, gems: gemCount, message });
+    noteGift(world, { from: viewerId, to: channelId, gems: gemCount, message });
     relay.giftGems({ channelId, viewerId, count: gemCount, message });
     return toResult('', request.visitor);
   });

@@ -108,7 +108,7 @@ export function checkGems(world: World, { userNumber }: Member, orderNo: string)
 }
 
 /** Notes a gift, from which the ranking and the streamer's news feed follow. */
-export function giveGems(world: World, gift: Omit<Gift, 'at'>) {
+export function noteGift(world: World, gift: Omit<Gift, 'at'>) {
   world.gifts.push({ ...gift, at: world.now() });
   addNews(world, gift.to, { type: 'gem', viewerId: gift.from, message: { gemCount: gift.gems } });
 }

@@ -7,19 +7,29 @@ import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
 import { thenSilence } from './thenSilence';
 
+/**
+ * The names under which a channel's record is kept: once for each place that shows it, so that one can change or refresh
+ * its copy without disturbing the others.
+ */
+export const channelCopies = {
+  page: 'channel-info',
+  stream: 'stream-channel-info',
+  live: 'live-channel-info',
+  video: 'vod-channel-info',
+  liveChatUser: 'live-chat-user-channel-info',
+  videoChatUser: 'vod-chat-user-channel-info',
+} as const;
+
 /** The channel as its own screen shows it. */
 export const useGetChannelInfoQuery = (channelId: string, enabled = true) =>
   useQuery({
-    queryKey: ['channel-info', channelId],
+    queryKey: [channelCopies.page, channelId],
     queryFn: () => Channel.getChannelInfo(channelId),
     enabled,
     retry: retryLost,
   });
 
-/**
- * The same record once for each place that shows it, so that one can change or refresh its copy without disturbing the
- * others.
- */
+/** The same record for another place. */
 const createChannelInfoQuery = (name: string) =>
   function useChannelInfo(channelId = '') {
     return useQuery({
@@ -30,11 +40,11 @@ const createChannelInfoQuery = (name: string) =>
     });
   };
 
-export const useGetStreamChannelInfoQuery = createChannelInfoQuery('stream-channel-info');
-export const useGetLiveChannelInfoQuery = createChannelInfoQuery('live-channel-info');
-export const useGetVodChannelInfoQuery = createChannelInfoQuery('vod-channel-info');
-export const useGetLiveChatUserChannelInfoQuery = createChannelInfoQuery('live-chat-user-channel-info');
-export const useGetVodChatUserChannelInfoQuery = createChannelInfoQuery('vod-chat-user-channel-info');
+export const useGetStreamChannelInfoQuery = createChannelInfoQuery(channelCopies.stream);
+export const useGetLiveChannelInfoQuery = createChannelInfoQuery(channelCopies.live);
+export const useGetVodChannelInfoQuery = createChannelInfoQuery(channelCopies.video);
+export const useGetLiveChatUserChannelInfoQuery = createChannelInfoQuery(channelCopies.liveChatUser);
+export const useGetVodChatUserChannelInfoQuery = createChannelInfoQuery(channelCopies.videoChatUser);
 
 export const useGetChannelStreamQuery = (channelId = '') =>
   useQuery({

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ChatBanListParams, ChatBanSearchParams, ChatBanWordParams, ChatReport } from '../endpoints/ChannelChat';
 import { ChannelChat } from '../endpoints/ChannelChat';
+import { channelCopies } from './channels';
 import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
 import { thenSilence } from './thenSilence';
@@ -48,10 +49,10 @@ export const useGetChatBanWordListQuery = (params: ChatBanWordParams, enabled = 
 
 /** Whoever has accepted a rule, or changed one, stands differently to the channels on screen. */
 export const usePostChatRuleMutation = createMutation(ChannelChat.postChatRule, {
-  onSettled: invalidate('stream-channel-info'),
+  onSettled: invalidate(channelCopies.stream),
 });
 export const usePatchChatRuleMutation = createMutation(ChannelChat.patchChannelChatRule, {
-  onSettled: invalidate('stream-channel-info'),
+  onSettled: invalidate(channelCopies.stream),
 });
 export const usePostChatFixMutation = createMutation(ChannelChat.postChatFix);
 export const usePostChatIceMutation = createMutation(ChannelChat.postChatIce);

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { Channel } from '../endpoints/Channel';
 import type { ChannelInfo, MyChannelRelatedInfo } from '../records/channel';
+import { channelCopies } from './channels';
 import type { MutationOptions } from './createMutation';
 import { useOptimisticMutation } from './useOptimisticMutation';
 
@@ -33,7 +34,7 @@ type Refresh = (client: QueryClient, channelId: string, copy: string) => Promise
 
 const thisCopy: Refresh = (client, channelId, copy) => client.invalidateQueries({ queryKey: [copy, channelId] });
 const channelScreen: Refresh = (client, channelId) =>
-  client.invalidateQueries({ queryKey: ['channel-info', channelId] });
+  client.invalidateQueries({ queryKey: [channelCopies.page, channelId] });
 const followedLists: Refresh = (client) => client.invalidateQueries({ queryKey: ['follow-category'] });
 /** Fetches the lists of followed categories from nothing, instead of showing the old entries meanwhile. */
 const emptiedFollowedLists: Refresh = (client) => client.resetQueries({ queryKey: ['follow-category'] });
@@ -60,22 +61,22 @@ const changesOf =
       );
     };
 
-const inStream = changesOf('stream-channel-info');
+const inStream = changesOf(channelCopies.stream);
 export const usePostStreamChannelFollowMutation = inStream(followThis, [thisCopy, followedLists]);
 export const useDeleteStreamChannelFollowMutation = inStream(unfollowThis, [thisCopy, followedLists]);
 export const usePostLiveChannelFollowMutation = inStream(follow, [emptiedFollowedLists, thisCopy, channelScreen]);
 export const useDeleteLiveChannelFollowMutation = inStream(unfollow, [followedLists, thisCopy, channelScreen]);
 export const usePostLiveChannelNotificationMutation = inStream(switchNotifications, [thisCopy, channelScreen]);
 
-const inVideo = changesOf('vod-channel-info');
+const inVideo = changesOf(channelCopies.video);
 export const usePostVodChannelFollowMutation = inVideo(follow, [thisCopy, followedLists, channelScreen]);
 export const useDeleteVodChannelFollowMutation = inVideo(unfollow, [thisCopy, followedLists, channelScreen]);
 export const usePostVodChannelNotificationMutation = inVideo(switchNotifications, [thisCopy]);
 
-const inLiveChat = changesOf('live-chat-user-channel-info');
+const inLiveChat = changesOf(channelCopies.liveChatUser);
 export const usePostLiveChatUserFollowMutation = inLiveChat(follow, [emptiedFollowedLists, thisCopy]);
 export const useDeleteLiveChatUserFollowMutation = inLiveChat(unfollow, [emptiedFollowedLists, thisCopy]);
 
-const inVideoChat = changesOf('vod-chat-user-channel-info');
+const inVideoChat = changesOf(channelCopies.videoChatUser);
 export const usePostVodChatUserFollowMutation = inVideoChat(follow, [emptiedFollowedLists, thisCopy]);
 export const useDeleteVodChatUserFollowMutation = inVideoChat(unfollowThis, [emptiedFollowedLists, thisCopy]);

@@ -26,7 +26,7 @@ export interface ReportSheetHandle {
   close: () => void;
 }
 
-export interface ContentReport {
+export interface ChosenReport {
   reportType: number;
   text: string;
 }
@@ -40,7 +40,7 @@ interface BottomSheetVideoReportProps {
   /** What people call it, where that is known. */
   nickname?: string;
   /** Sends the report. The sheet stays open, with what was typed, until the caller closes it. */
-  onConfirm: (report: ContentReport) => void;
+  onConfirm: (report: ChosenReport) => void;
 }
 
 /** How long the text field, the keyboard or the returning sheet takes to its place, in milliseconds. */

@@ -12,7 +12,7 @@ import type { ViewerRole } from './state/getChatMessageType';
 import { MAX_ITEMS } from './state/limits';
 
 /** A viewer who may not chat. */
-export interface ChatBan extends Pick<RelayEventData['BLOCK_CHAT_MESSAGE'], 'action' | 'viewerInfo'> {
+export interface ChatBanEvent extends Pick<RelayEventData['BLOCK_CHAT_MESSAGE'], 'action' | 'viewerInfo'> {
   type: 'BLOCK_CHAT_MESSAGE';
   viewerLevel: ViewerRole | null;
 }
@@ -41,7 +41,7 @@ interface SdkState {
   isChannelIn: boolean;
   /** Oldest first. */
   chatList: ChatListItem[];
-  banList: ChatBan[];
+  banList: ChatBanEvent[];
   participantList: Record<ParticipantRole, ChatViewerInfo[]>;
   liveStatus: LiveStatus;
   itemRank: { weeklyRank: ItemRankEntry[]; monthlyRank: ItemRankEntry[] };
@@ -80,7 +80,7 @@ interface SdkActions {
   setViewerStats: (change: Change<ViewerStats>) => void;
   /** Sorts the viewers by the first of the four roles that each has. */
   setParticipantList: (change: Change<Pick<ChatEventPayload<'CHANNEL_VIEWERS'>, 'data'>>) => void;
-  setBanList: (change: { type: ChatBan['type']; value: Pick<ChatEventPayload<'BLOCK_CHAT_MESSAGE'>, 'data'> }) => void;
+  setBanList: (change: { type: ChatBanEvent['type']; value: Pick<ChatEventPayload<'BLOCK_CHAT_MESSAGE'>, 'data'> }) => void;
   deleteBan: (viewerId: string) => void;
   setItemWeeklyRank: (weeklyRank: ItemRankEntry[]) => void;
   setItemMonthlyRank: (monthlyRank: ItemRankEntry[]) => void;

@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { channelCopies } from '@/api/queries/channels';
 import { liveView } from '@/features/player/floatingViews';
 import { resumeView } from '@/features/player/resumeView';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -7,7 +8,7 @@ import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 export function resumeLive(client: QueryClient) {
   const { channelId } = useLiveInfoStore.getState();
   resumeView(liveView, client, [
-    ['stream-channel-info', channelId],
+    [channelCopies.stream, channelId],
     ['stream-detail', channelId],
   ]);
 }

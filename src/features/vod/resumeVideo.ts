@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { channelCopies } from '@/api/queries/channels';
 import { vodView } from '@/features/player/floatingViews';
 import { resumeView } from '@/features/player/resumeView';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -7,7 +8,7 @@ import { useVodInfoStore } from '@/stores/useVodInfoStore';
 export function resumeVideo(client: QueryClient) {
   const { channelId, vodNo } = useVodInfoStore.getState();
   resumeView(vodView, client, [
-    ['vod-channel-info', channelId],
+    [channelCopies.video, channelId],
     ['vod-detail', vodNo],
   ]);
 }

@@ -7,7 +7,7 @@ import { usePostVodReportMutation } from '@/api/queries/videos';
 import type { ContentType } from '@/api/records/browse';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import type { ContentReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
+import type { ChosenReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import { useToast } from '@/design/toast/useToast';
 import { useIsSignedIn } from '@/stores/useUserStore';
@@ -52,7 +52,7 @@ export function useBottomSheetVideoReport({
   const live = usePostLiveReportMutation({ onSuccess: () => succeed(t('live.liveReportSuccessToastMsg')), onError });
   const video = usePostVodReportMutation({ onSuccess: () => succeed(t('vod.vodReportSuccessToastMsg')), onError });
 
-  const handleConfirm = ({ reportType, text }: ContentReport) => {
+  const handleConfirm = ({ reportType, text }: ChosenReport) => {
     if (!idx || live.isPending || video.isPending) return;
     const report = { reportType, reportReason: text };
     if (videoType === 'live') live.mutate({ streamIdx: idx, params: { streamIdx: idx, ...report } });

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { Loading } from '@/design/Loading';
 import { ListItem } from '@/design/rows/ListItem';
-import { AccountPage } from './AccountPage';
 
 interface ChoicePageProps {
   title: string;
@@ -12,7 +12,7 @@ interface ChoicePageProps {
 
 /** A list of which one row is chosen. */
 export const ChoicePage = ({ title, choices, isSaving, onChoose }: ChoicePageProps) => (
-  <AccountPage title={title}>
+  <TitledPage title={title}>
     <ScrollView showsVerticalScrollIndicator={false}>
       {choices.map(({ code, name, value }) => (
         <ListItem
@@ -26,5 +26,5 @@ export const ChoicePage = ({ title, choices, isSaving, onChoose }: ChoicePagePro
       ))}
     </ScrollView>
     {isSaving && <Loading type="full" />}
-  </AccountPage>
+  </TitledPage>
 );

@@ -8,7 +8,7 @@ import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { AccountManagementGroup } from './AccountManagementGroup';
-import { AccountPage } from './AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { AgreementRow } from './AgreementRow';
 
 interface LeavingNoticeProps {
@@ -35,7 +35,7 @@ export function LeavingNotice({
   const { t } = useTranslation();
   const isWide = useIsWide();
   return (
-    <AccountPage title={title}>
+    <TitledPage title={title}>
       <AccountManagementGroup>
         <View style={[styles.content, isWide && styles.wide]}>
           <Column gap={8}>
@@ -60,7 +60,7 @@ export function LeavingNotice({
         </View>
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </AccountPage>
+    </TitledPage>
   );
 }
 

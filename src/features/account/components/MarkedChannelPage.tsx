@@ -4,11 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { isLost } from '@/api/isLost';
 import type { MarkedChannel } from '@/api/records/channel';
 import { toEmptyText } from '@/api/toEmptyText';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { EmptyChannel } from '@/components/empty/EmptyChannel';
 import { Text } from '@/design/Text';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
 import { IsAndroid } from '@/platform/system';
-import { AccountPage } from './AccountPage';
 import { ChannelManagementListItem } from './ChannelManagementListItem';
 import { LoadingCover } from './LoadingCover';
 
@@ -41,7 +41,7 @@ export function MarkedChannelPage({
   const { isLoading, isFetching, hasNextPage, fetchNextPage } = query;
   const channels = pages?.[0]?.totalCnt ? pages.flatMap((page) => page.channels) : [];
   return (
-    <AccountPage title={t(title)} bottomInset={IsAndroid}>
+    <TitledPage title={t(title)} bottomInset={IsAndroid}>
       <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.description}>
         {t(description)}
       </Text>
@@ -71,7 +71,7 @@ export function MarkedChannelPage({
         />
         {isLoading && <LoadingCover />}
       </View>
-    </AccountPage>
+    </TitledPage>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { LinkRow } from '@/features/auth/LinkRow';
@@ -6,7 +7,6 @@ import { usePasswordCheck } from '@/features/auth/usePasswordCheck';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
 import { PasswordCheckFields } from '../components/PasswordCheckFields';
 import { useLateFocus } from '../hooks/useLateFocus';
 
@@ -17,7 +17,7 @@ export function AccountPasswordCheck() {
   const check = usePasswordCheck();
   const inputRef = useLateFocus();
   return (
-    <AccountPage title={t('accountmanagement.passwordCheckTitle')} bottomInset={false}>
+    <TitledPage title={t('accountmanagement.passwordCheckTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('accountmanagement.passwordCheckDescription')}
@@ -30,6 +30,6 @@ export function AccountPasswordCheck() {
         />
       </AccountManagementGroup>
       {check.isPending && <Loading type="full" />}
-    </AccountPage>
+    </TitledPage>
   );
 }

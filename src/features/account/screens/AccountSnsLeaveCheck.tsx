@@ -15,7 +15,7 @@ import type { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { ProviderBox } from '../components/ProviderBox';
 import { useLeaveAccount } from '../hooks/useLeaveAccount';
 import { useProvider } from '../hooks/useProvider';
@@ -40,7 +40,7 @@ export function AccountSnsLeaveCheck() {
   const provider = useProvider();
   const signUpDate = useUserStore(({ userInfo }) => userInfo?.signUpDate);
   return (
-    <AccountPage title={t('accountmanagement.snsLeaveCheck')}>
+    <TitledPage title={t('accountmanagement.snsLeaveCheck')}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('accountmanagement.snsLeaveCheckDescription')}
@@ -58,6 +58,6 @@ export function AccountSnsLeaveCheck() {
         )}
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </AccountPage>
+    </TitledPage>
   );
 }

@@ -4,7 +4,7 @@ import { Button } from '@/design/buttons/Button';
 import { EmailProofFields } from '@/features/auth/EmailProofFields';
 import { useUserStore } from '@/stores/useUserStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { useChangeEmail } from '../hooks/useChangeEmail';
 
 export function ChangeEmail() {
@@ -12,7 +12,7 @@ export function ChangeEmail() {
   const proof = useChangeEmail();
   const isSocial = useUserStore(({ userInfo }) => Boolean(userInfo?.socialPlatform));
   return (
-    <AccountPage title={t('accountmanagement.changeEmailScreenTitle')} bottomInset={false}>
+    <TitledPage title={t('accountmanagement.changeEmailScreenTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t(`accountmanagement.${isSocial ? 'changeEmailSnsDescription' : 'changeEmailDescription'}`)}
@@ -26,6 +26,6 @@ export function ChangeEmail() {
           onPress={proof.onVerifyOtpSubmit}
         />
       </AccountManagementGroup>
-    </AccountPage>
+    </TitledPage>
   );
 }

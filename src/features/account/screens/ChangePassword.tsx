@@ -6,7 +6,7 @@ import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { useChangePassword } from '../hooks/useChangePassword';
 import { useLateFocus } from '../hooks/useLateFocus';
 
@@ -16,7 +16,7 @@ export function ChangePassword() {
   const currentInput = useLateFocus();
   const newInput = useRef<TextInput>(null);
   return (
-    <AccountPage title={t('accountmanagement.changePasswordScreenTitle')} bottomInset={false}>
+    <TitledPage title={t('accountmanagement.changePasswordScreenTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelTertiary">
           {t('accountmanagement.changePasswordDescription')}
@@ -52,6 +52,6 @@ export function ChangePassword() {
         />
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </AccountPage>
+    </TitledPage>
   );
 }

@@ -3,7 +3,7 @@ import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { PasswordCheckFields } from '../components/PasswordCheckFields';
 import { ProviderBox } from '../components/ProviderBox';
 import { useChannelDelete } from '../hooks/useChannelDelete';
@@ -13,7 +13,7 @@ export function DeleteChannelConfirm() {
   const { t } = useTranslation();
   const { provider, passwordCheck, isPending, signUpDate, onDeleteChannel } = useChannelDelete();
   return (
-    <AccountPage title={t('accountmanagement.deleteChannelConfirmTitle')} bottomInset={false}>
+    <TitledPage title={t('accountmanagement.deleteChannelConfirmTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t(`accountmanagement.${provider ? 'deleteChannelConfirmSnsDescription' : 'deleteChannelConfirmDescription'}`)}
@@ -28,6 +28,6 @@ export function DeleteChannelConfirm() {
         )}
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </AccountPage>
+    </TitledPage>
   );
 }

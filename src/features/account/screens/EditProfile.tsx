@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { EditProfileBox } from '@/components/empty/EditProfileBox';
 import { FormField } from '@/components/fields/FormField';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
@@ -10,7 +11,6 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Button } from '@/design/buttons/Button';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useUserStore } from '@/stores/useUserStore';
-import { AccountPage } from '../components/AccountPage';
 import { useEditProfile } from '../hooks/useEditProfile';
 
 /** The keyboard has come up by then, in milliseconds. */
@@ -45,7 +45,7 @@ export function EditProfile() {
   }));
 
   return (
-    <AccountPage title={t('accountmanagement.editProfileTitle')}>
+    <TitledPage title={t('accountmanagement.editProfileTitle')}>
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         <EditProfileBox
           imageUri={profile.image ? profile.image.uri : channel?.channelProfileImg}
@@ -79,7 +79,7 @@ export function EditProfile() {
         visible={profile.isImageAlert}
         onClose={() => profile.setIsImageAlert(false)}
       />
-    </AccountPage>
+    </TitledPage>
   );
 }
 

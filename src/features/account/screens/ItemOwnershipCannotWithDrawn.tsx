@@ -12,7 +12,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 
 /** Ends the way out of an account that still holds gems. */
 export function ItemOwnershipCannotWithDrawn() {
@@ -23,7 +23,7 @@ export function ItemOwnershipCannotWithDrawn() {
   const { possessGem = 0 } = route.params ?? {};
   const lines = [11, 12].map((number) => t(`accountmanagement.leaveGuideNoticeTextBoxContent${number}`));
   return (
-    <AccountPage title={t('accountmanagement.leaveGuideNoticeTextBoxContent13')}>
+    <TitledPage title={t('accountmanagement.leaveGuideNoticeTextBoxContent13')}>
       <AccountManagementGroup>
         <View style={[styles.notice, isWide && styles.wide]}>
           <Text type="body/b_md_r" color="label/labelSecondary" style={isWide && styles.text}>
@@ -63,7 +63,7 @@ export function ItemOwnershipCannotWithDrawn() {
           onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_INFO)}
         />
       </AccountManagementGroup>
-    </AccountPage>
+    </TitledPage>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { IcoArrowRightSm } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
 import { ListItem } from '@/design/rows/ListItem';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { settings } from '@/platform/settings';
-import { AccountPage } from '../components/AccountPage';
 import { openPage } from '../hooks/openPage';
 import { useVersionLabel } from '../hooks/useVersionLabel';
 
@@ -29,7 +29,7 @@ export function ServiceInfo() {
   const version = useVersionLabel();
   const row = { type: 'icon', textColor: 'label/labelSecondary' } as const;
   return (
-    <AccountPage title={t('accountmanagement.serviceTitle')}>
+    <TitledPage title={t('accountmanagement.serviceTitle')}>
       <ScrollView showsVerticalScrollIndicator={false}>
         {articles.map(([title, article]) => (
           <ListItem
@@ -50,6 +50,6 @@ export function ServiceInfo() {
         <Divider />
         <ListItem {...row} text={t('accountmanagement.appVersionTitle')} label={version} />
       </ScrollView>
-    </AccountPage>
+    </TitledPage>
   );
 }

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { AccountPage } from '../components/AccountPage';
+import { TitledPage } from '@/components/containers/TitledPage';
 
 /** Nothing leads here: the service's texts are articles of the help centre, which `ServiceInfo` opens. */
 const createPolicy = (title: string) =>
   function Policy() {
     const { t } = useTranslation();
-    return <AccountPage title={t(title)} />;
+    return <TitledPage title={t(title)} />;
   };
 
 export const UsageGuide = createPolicy('accountmanagement.usageGuideTitle');

@@ -1,12 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { channelCopies } from '@/api/queries/channels';
 import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import type { PurchaseRecord } from './purchaseRecords';
 import { isSameSubscription } from './purchaseRecords';
-
-/** Every copy of the streamer's record tells whether the member subscribes. */
-const channelCopies = ['channel-info', 'stream-channel-info', 'vod-channel-info'];
 
 /** Who subscribes follows the streamer from then on. */
 function showFollow(client: QueryClient, { subsLocation }: PurchaseRecord['service']) {
@@ -24,7 +22,8 @@ export function showSubscription(client: QueryClient, { service, isFollow }: Pur
     ['subscrive-history'],
     ['subscrive-detail-history'],
     ['check-subscribe-status', { subChannelId: streamer }],
-    ...channelCopies.map((copy) => [copy, streamer]),
+    // Each tells whether the member subscribes.
+    ...[channelCopies.page, channelCopies.stream, channelCopies.video].map((copy) => [copy, streamer]),
   ];
   for (const queryKey of changed) void client.invalidateQueries({ queryKey });
 

@@ -9,6 +9,7 @@ import {
   usePostChannelBlockMutation,
   usePostChannelMangerMutation,
 } from '@/api/queries/channels';
+import { channelCopies } from '@/api/queries/channels';
 import { usePostChatBanMutation, usePostChatFixMutation } from '@/api/queries/chat';
 import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
@@ -71,7 +72,7 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
     });
   }
 
-  const person = ['stream-channel-info', channelId];
+  const person = [channelCopies.stream, channelId];
   return {
     isLoading: managers.isLoading || stream.isLoading,
     toggleManager() {

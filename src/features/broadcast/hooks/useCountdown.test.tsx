@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { useBroadcastStore } from '../state/useBroadcastStore';
-import { useCountdown } from './useCountdown';
+import { useStartCountdown } from './useStartCountdown';
 
-type Countdown = ReturnType<typeof renderHook<ReturnType<typeof useCountdown>, unknown>>;
+type Countdown = ReturnType<typeof renderHook<ReturnType<typeof useStartCountdown>, unknown>>;
 
 it.each<[string, (countdown: Countdown) => void, number]>([
   ['runs to its end', () => undefined, 1],
@@ -12,7 +12,7 @@ it.each<[string, (countdown: Countdown) => void, number]>([
 ])('starts the stream after three seconds, unless the count ends: it %s', (_how, end, starts) => {
   jest.useFakeTimers();
   const onEnd = jest.fn();
-  const countdown = renderHook(() => useCountdown());
+  const countdown = renderHook(() => useStartCountdown());
   act(() => countdown.result.current.count(onEnd));
   act(() => jest.advanceTimersByTime(2900));
   expect([useBroadcastStore.getState().startCount, onEnd.mock.calls.length]).toEqual([1, 0]);

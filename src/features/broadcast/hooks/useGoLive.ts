@@ -7,7 +7,7 @@ import { network } from '@/platform/network';
 import { closePlayers } from '../closePlayers';
 import { accountEnds } from '../state/accountEnds';
 import { useBroadcastStore } from '../state/useBroadcastStore';
-import { useCountdown } from './useCountdown';
+import { useStartCountdown } from './useStartCountdown';
 
 export type StartRefusal = 'NETWORK_LIMIT' | 'ALREADY_STREAM' | 'CHECK_FAILED';
 
@@ -44,7 +44,7 @@ function toOutcome({ code }: ApiFailure): Outcome {
  */
 export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) => void) {
   const { refetch } = useGetStreamInfoDetailQuery(channelId);
-  const { count } = useCountdown();
+  const { count } = useStartCountdown();
   useScreenFocus({ onBlur: cancelStart });
 
   async function check(): Promise<Outcome> {

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { channelCopies } from '@/api/queries/channels';
 import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { useEmoticonInput } from '@/features/chat/chatInput';
 import { useChatRoom } from '@/features/chat/chatRoom';
@@ -27,7 +28,7 @@ export function useChannelChat({ channelId, isViewer, relation }: Options) {
       isBanChat: relation?.isBanChat ?? false,
       isAgreeChatRule: relation?.isAgreeChatRule ?? false,
     },
-    onAgreeChatRule: () => void client.invalidateQueries({ queryKey: ['channel-info', channelId] }),
+    onAgreeChatRule: () => void client.invalidateQueries({ queryKey: [channelCopies.page, channelId] }),
     async onCheckLoginUser() {
       checkLogin({ onLogin: () => undefined });
       return isSignedIn;

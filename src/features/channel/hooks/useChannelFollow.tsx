@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDeleteChannelFollowMutation, usePostChannelFollowMutation } from '@/api/queries/channels';
+import { channelCopies, useDeleteChannelFollowMutation, usePostChannelFollowMutation } from '@/api/queries/channels';
 import type { ChannelInfo } from '@/api/records/channel';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
@@ -24,10 +24,10 @@ export function useChannelFollow(channelId: string, isFollow = false) {
   const settle = (isFollow: boolean, text: string) => ({
     onSuccess() {
       client.setQueryData<ChannelInfo>(
-        ['channel-info', channelId],
+        [channelCopies.page, channelId],
         (info) => info && { ...info, myChannelRelatedInfo: { ...info.myChannelRelatedInfo, isFollow } },
       );
-      const changed = [['channel-info', channelId], ['stream-channel-info', channelId], ['follow-category']];
+      const changed = [[channelCopies.page, channelId], [channelCopies.stream, channelId], ['follow-category']];
       changed.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
       addToast({ message: t(text) });
     },

@@ -3,7 +3,7 @@ import type { Report } from '@/api/endpoints/Channel';
 import { useGetChannelReportReason } from '@/api/queries/channels';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import type { ContentReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
+import type { ChosenReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
@@ -36,7 +36,7 @@ export function useReportMenu({ text, nickname, send, onReported }: Options) {
     onReported(isRepeated);
   };
 
-  async function confirm({ reportType, text }: ContentReport) {
+  async function confirm({ reportType, text }: ChosenReport) {
     if (isSending.current) return;
     isSending.current = true;
     const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { channelCopies } from '@/api/queries/channels';
 import { useDeleteChannelSocialLink, useGetChannelInfo, usePutChannelSocialLink } from '@/api/queries/ownChannels';
 import type { SocialPlatformLink } from '@/api/records/channel';
 import { emptyField, useForm } from '@/hooks/useForm';
@@ -19,7 +20,7 @@ export function useSocialLink(socialPlatform: SocialPlatformLink) {
   const socialLink = form.socialLink.value;
 
   const finish = (message: string) => {
-    void client.invalidateQueries({ queryKey: ['channel-info'] });
+    void client.invalidateQueries({ queryKey: [channelCopies.page] });
     endEditing(message);
   };
   const put = usePutChannelSocialLink({

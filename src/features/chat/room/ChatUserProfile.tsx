@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useGetLiveChatUserChannelInfoQuery } from '@/api/queries/channels';
+import { channelCopies, useGetLiveChatUserChannelInfoQuery } from '@/api/queries/channels';
 import { usePostChatBlockMutation, usePostChatReportMutation } from '@/api/queries/chat';
 import { useDeleteLiveChatUserFollowMutation, usePostLiveChatUserFollowMutation } from '@/api/queries/relations';
 import { toFailureText } from '@/api/toFailureText';
@@ -52,7 +52,7 @@ export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onCh
     () => ({
       present(selection) {
         if (selection.channelId === useUserStore.getState().channel?.channelId) return;
-        void client.invalidateQueries({ queryKey: ['live-chat-user-channel-info'] });
+        void client.invalidateQueries({ queryKey: [channelCopies.liveChatUser] });
         setSelection(selection);
         card.current?.present();
       },
@@ -61,7 +61,7 @@ export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onCh
   );
 
   /** The streamer's own follow button stands under the picture. */
-  const refreshStreamer = () => client.invalidateQueries({ queryKey: ['stream-channel-info', channelId] });
+  const refreshStreamer = () => client.invalidateQueries({ queryKey: [channelCopies.stream, channelId] });
   const follow = usePostLiveChatUserFollowMutation(channelId, {
     onSuccess() {
       addToast({ message: t('live.followSuccessToastMsg') });

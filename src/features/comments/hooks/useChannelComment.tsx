@@ -22,7 +22,7 @@ import { useCommentActions } from './useCommentActions';
 import { useCommentInput } from './useCommentInput';
 import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
-import type { PostSort } from './usePostComments';
+import type { PostCommentSort } from './usePostComments';
 import { usePostCommentRequests, usePostComments, usePostReplies } from './usePostComments';
 
 /** After a sign-in the page comes back and its sheet opens; a question that came sooner would be lost between them. */
@@ -45,7 +45,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   const { onCheckLogin } = useCheckLogin();
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);
   const { data: channelInfo } = useGetChannelInfoQuery(channelId);
-  const [commentSort, setCommentSort] = useState<PostSort>('recently');
+  const [commentSort, setCommentSort] = useState<PostCommentSort>('recently');
   const [isOpen, setIsOpen] = useState(false);
   const sheet = useRef<DragSheetHandle>(null);
 
@@ -124,7 +124,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
       sheet.current?.expand();
       void client.invalidateQueries({ queryKey: ['channel-comment-list'] });
     },
-    onSortComment(sort: PostSort) {
+    onSortComment(sort: PostCommentSort) {
       setCommentSort(sort);
       view.showFirst('comment');
     },

@@ -19,7 +19,7 @@ import type { CommentRequests } from './useCommentActions';
 import { useCommentPages } from './useCommentPages';
 
 export const postSorts = ['recently', 'like'] as const;
-export type PostSort = (typeof postSorts)[number];
+export type PostCommentSort = (typeof postSorts)[number];
 
 const toComment = rememberComments(({ commentIdx, nickname, content, isLikeComment, ...rest }: PostComment) => ({
   ...rest,
@@ -41,7 +41,7 @@ const toReply = rememberComments(({ replyIdx, nickname, content, isLikeReply, ..
 const toReplies = (page: PostCommentReplyPage) => page.postCommentReplies.map(toReply);
 
 /** The comments of a community post. */
-export function usePostComments(postIdx: number | undefined, sort: PostSort, blocked: ReadonlySet<string>) {
+export function usePostComments(postIdx: number | undefined, sort: PostCommentSort, blocked: ReadonlySet<string>) {
   const query = useGetChannelCommentList({ postIdx, limit: 10, page: 1, sort });
   return useCommentPages(query, toComments, blocked);
 }

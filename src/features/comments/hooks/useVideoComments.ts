@@ -22,7 +22,7 @@ import type { CommentRequests } from './useCommentActions';
 import { useCommentPages } from './useCommentPages';
 
 export const videoSorts = ['createDate-desc', 'likeCnt-desc'] as const;
-export type VideoSort = (typeof videoSorts)[number];
+export type VideoCommentSort = (typeof videoSorts)[number];
 
 const toComment = rememberComments(({ commentIdx, comment, ...rest }: VodComment) => ({
   ...rest,
@@ -40,7 +40,7 @@ const toReply = rememberComments(({ replyIdx, reply, ...rest }: VodReply) => ({
 const toReplies = (page: VodReplyPage) => page.vodReplyList.map(toReply);
 
 /** The comments of the video being watched. */
-export function useVideoComments(sort: VideoSort, blocked: ReadonlySet<string>) {
+export function useVideoComments(sort: VideoCommentSort, blocked: ReadonlySet<string>) {
   const vodNo = useVodInfoStore((state) => state.vodNo);
   const query = useGetVodCommentList({ vodNo, firstPageLimit: 10, limit: 10, page: 1, sort });
   return useCommentPages(query, toComments, blocked);

@@ -23,7 +23,7 @@ import { useCommentView } from './useCommentView';
 import { usePreviewComment } from './usePreviewComment';
 import type { ReplayChatUser } from './useReplayChatUser';
 import { useReplayChatUser } from './useReplayChatUser';
-import type { VideoSort } from './useVideoComments';
+import type { VideoCommentSort } from './useVideoComments';
 import { useVideoCommentRequests, useVideoComments, useVideoReplies } from './useVideoComments';
 import { leaveFor, onCheckLoginUser, useVideoLogin } from './useVideoLogin';
 
@@ -60,7 +60,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   const { t } = useTranslation();
   const { addToast } = useToast();
   const isSignedIn = useIsSignedIn();
-  const [commentSort, setCommentSort] = useState<VideoSort>('createDate-desc');
+  const [commentSort, setCommentSort] = useState<VideoCommentSort>('createDate-desc');
   const [communityPreviewBoxType, setCommunityPreviewBoxType] = useState<'comment' | 'chat'>('comment');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isOpenVodCommentBottomSheet, setIsOpenVodCommentBottomSheet] = useState(false);
@@ -134,7 +134,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
       view.setListype(type);
       setCommunityPreviewBoxType(type);
     },
-    onSortComment(sort: VideoSort) {
+    onSortComment(sort: VideoCommentSort) {
       setCommentSort(sort);
       view.showFirst('comment');
     },

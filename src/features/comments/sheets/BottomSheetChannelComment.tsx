@@ -4,7 +4,7 @@ import { useContext } from 'react';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { ChannelCommentScrollArea, ChannelReplyScrollArea } from '../components/postLists';
-import type { PostSort } from '../hooks/usePostComments';
+import type { PostCommentSort } from '../hooks/usePostComments';
 import { postSorts } from '../hooks/usePostComments';
 import type { CommentSheetProps } from './CommentSheet';
 import { CommentSheet } from './CommentSheet';
@@ -16,7 +16,7 @@ const useHostName = () => `BottomSheetChannelComment${useContext(NavigationRoute
 export const ChannelCommentHost = () => <PortalHost name={useHostName()} />;
 
 /** The comments of a community post. */
-export function BottomSheetChannelComment(props: Omit<CommentSheetProps<PostSort>, 'openTop' | 'sorts'>) {
+export function BottomSheetChannelComment(props: Omit<CommentSheetProps<PostCommentSort>, 'openTop' | 'sorts'>) {
   const { height } = useWindowSize();
   const { top } = useInsets();
   return (

@@ -1,6 +1,6 @@
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import type { VideoSort } from '../hooks/useVideoComments';
+import type { VideoCommentSort } from '../hooks/useVideoComments';
 import { videoSorts } from '../hooks/useVideoComments';
 import type { CommentSheetProps } from './CommentSheet';
 import { CommentSheet } from './CommentSheet';
@@ -9,7 +9,7 @@ import { CommentSheet } from './CommentSheet';
 const PICTURE_SHARE = 0.5625;
 
 /** The comments of a video, which stays to be seen above them. */
-export function BottomSheetComment(props: Omit<CommentSheetProps<VideoSort>, 'openTop' | 'sorts'>) {
+export function BottomSheetComment(props: Omit<CommentSheetProps<VideoCommentSort>, 'openTop' | 'sorts'>) {
   const { width } = useWindowSize();
   const { top } = useInsets();
   return <CommentSheet {...props} sorts={videoSorts} openTop={width * PICTURE_SHARE + top} />;

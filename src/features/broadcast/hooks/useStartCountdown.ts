@@ -5,7 +5,7 @@ const START = 3;
 const STEP = 1000;
 
 /** Counts from three to the stream's start. It ends with its caller, or when somebody sets the count to 0. */
-export function useCountdown() {
+export function useStartCountdown() {
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
 
   function cancel() {

@@ -1,1 +1,0 @@
-export { TitledPage as AccountPage } from '@/components/containers/TitledPage';
