@@ -1,17 +1,12 @@
-import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
-import { BottomSheetFooter, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useCallback } from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/design/buttons/Button';
-import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
-import { useTheme } from '@/design/useTheme';
-import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { IsIos } from '@/platform/system';
-import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './Sheet';
+import { useFooterButton } from './useFooterButton';
 
 interface BottomSheetInfoProps {
   ref?: Ref<SheetHandle>;
@@ -21,24 +16,6 @@ interface BottomSheetInfoProps {
   showFooterButton?: boolean;
   buttonText?: string;
   onClickButtom?: () => void;
-}
-
-interface FooterProps extends BottomSheetFooterProps {
-  text: string;
-  onPress: () => void;
-}
-
-function Footer({ text, onPress, ...rest }: FooterProps) {
-  const { theme } = useTheme();
-  const { bottom } = useInsets();
-  const paddingBottom = IsIos ? 34 : bottom || 12;
-  return (
-    <BottomSheetFooter {...rest}>
-      <Row style={[styles.footer, { paddingBottom, backgroundColor: theme['container/ctnBgQuaternary'] }]}>
-        <Button size="48" hierarchy="tertiary" width="100%" text={text} onPress={onPress} />
-      </Row>
-    </BottomSheetFooter>
-  );
 }
 
 /** A title, lines of text and, if wanted, one button. */
@@ -53,12 +30,12 @@ export function BottomSheetInfo({
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const sides = { paddingHorizontal: horizontalMode ? 56 : 16 };
 
-  const handlers = useStableHandlers({ onPress: () => onClickButtom?.() });
-  // A new renderer would build the footer anew, and a press on the old one would be lost.
-  const renderFooter = useCallback(
-    (props: BottomSheetFooterProps) => <Footer {...props} {...handlers} text={buttonText} />,
-    [handlers, buttonText],
-  );
+  const renderFooter = useFooterButton({
+    text: buttonText,
+    hierarchy: 'tertiary',
+    paddingBottom: IsIos ? 34 : undefined,
+    onPress: () => onClickButtom?.(),
+  });
 
   return (
     <BottomSheet
@@ -94,5 +71,4 @@ const styles = StyleSheet.create({
   title: { paddingVertical: 8 },
   lines: { paddingTop: 12, paddingBottom: 16 },
   line: { flex: 1 },
-  footer: { alignItems: 'center', paddingTop: 12, paddingHorizontal: 16 },
 });

@@ -2,37 +2,49 @@ import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { BottomSheetFooter } from '@gorhom/bottom-sheet';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 
-interface FooterButton {
+interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
   text: string;
   disabled?: boolean;
+  /** In place of the room that the window's bottom edge needs. */
+  paddingBottom?: number;
   onPress: () => void;
 }
 
-function Footer({ text, disabled, onPress, ...rest }: FooterButton & BottomSheetFooterProps) {
+function Footer({
+  text,
+  hierarchy,
+  disabled,
+  paddingBottom,
+  onPress,
+  ...rest
+}: FooterButton & BottomSheetFooterProps) {
   const { theme } = useTheme();
   const { bottom } = useInsets();
   const backgroundColor = theme['container/ctnBgQuaternary'];
   return (
     <BottomSheetFooter {...rest}>
-      <View style={[styles.footer, { paddingBottom: bottom || 12, backgroundColor }]}>
-        <Button size="48" width="100%" text={text} disabled={disabled} onPress={onPress} />
+      <View style={[styles.footer, { paddingBottom: paddingBottom ?? (bottom || 12), backgroundColor }]}>
+        <Button size="48" width="100%" hierarchy={hierarchy} text={text} disabled={disabled} onPress={onPress} />
       </View>
     </BottomSheetFooter>
   );
 }
 
 /** One button pinned to the bottom of a sheet, to be handed to it as its `footerComponent`. */
-export function useFooterButton({ text, disabled = false, onPress }: FooterButton) {
+export function useFooterButton({ text, hierarchy, disabled = false, paddingBottom, onPress }: FooterButton) {
   const handlers = useStableHandlers({ onPress });
   // A new renderer would build the footer anew, and a press on the old one would be lost.
   return useCallback(
-    (props: BottomSheetFooterProps) => <Footer {...props} {...handlers} text={text} disabled={disabled} />,
-    [handlers, text, disabled],
+    (props: BottomSheetFooterProps) => (
+      <Footer {...props} {...handlers} {...{ text, hierarchy, disabled, paddingBottom }} />
+    ),
+    [handlers, text, hierarchy, disabled, paddingBottom],
   );
 }
 
