@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
 import { VideoViewAction, VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
-import { useLiveInfoRecord } from './hooks/useLiveInfoRecord';
 
 /** Hears whoever asks for the live view and can't reach it, such as a pressed push message. Draws nothing. */
 export function VideoView({ onLive }: { onLive: (channelId: string) => void }) {
-  useLiveInfoRecord();
-
   useEffect(() => {
     VideoViewEventEmitter.addChangeListener(({ action, params }) => {
       if (action === VideoViewAction.LIVE && params?.channelId) onLive(params.channelId);
