@@ -5,8 +5,8 @@ import { emptyField, useForm } from '@/hooks/useForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useUserStore } from '@/stores/useUserStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { useVerificationUnAuthSendMutation } from './authQueries';
 import { emailRegEx } from './emailRules';
 

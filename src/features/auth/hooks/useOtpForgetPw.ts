@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useScreenFocus } from '@/hooks/useScreenFocus';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { useVerificationCheckMutation, useVerificationUnAuthSendMutation } from './authQueries';
 
 const type = 'reset-password';

@@ -2,8 +2,8 @@ import type { ProviderTokens } from '@/api/endpoints/Auth';
 import type { SocialPlatform } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { askProvider } from '../providers/askProvider';
+import { useAuthStore } from '../state/useAuthStore';
 
 interface ProviderLoginOptions<Result> {
   /** Tells the server who it was. */

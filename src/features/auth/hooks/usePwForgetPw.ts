@@ -7,8 +7,8 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { leaveSignInFor } from '@/navigation/signInRoutes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useUserStore } from '@/stores/useUserStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { usePasswordRules } from '../usePasswordRules';
 import { useResetPasswordMutation } from './authQueries';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import type { StepResult } from './signUpSession';
 import { isSessionOver, toNextStep } from './signUpSession';
 

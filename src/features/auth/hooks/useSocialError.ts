@@ -2,7 +2,7 @@ import type { SocialPlatform } from '@/api/records/account';
 import type { ApiFailure } from '@/api/records/errors';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { useSuccessAuth } from './useSuccessAuth';
 
 /** Refusals that have a screen of their own. */

@@ -3,7 +3,7 @@ import type { NewSocialAccount, SocialSignInResult } from '@/api/records/account
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { useSuccessAuth } from './useSuccessAuth';
 
 /** Where an accepted account of a provider leads: a member is signed in, somebody new begins to sign up. */

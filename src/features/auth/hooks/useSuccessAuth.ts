@@ -10,9 +10,9 @@ import type { Destination } from '@/navigation/useNavigationStore';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { startSession } from '@/stores/session';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
+import { useAuthStore } from '../state/useAuthStore';
 
 /** A refusal brings it as text. What can't be read counts as absent. */
 function toSuspension(data: unknown): AccountSuspension | undefined {

@@ -11,7 +11,7 @@ import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { usePipStore } from '@/stores/usePipStore';
 import { LinkRow } from '../LinkRow';
 import { LoginOr } from '../components/LoginOr';

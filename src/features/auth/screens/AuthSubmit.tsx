@@ -5,7 +5,7 @@ import { FormField } from '@/components/fields/FormField';
 import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
+import { useAuthStore } from '../state/useAuthStore';
 import { AuthForm } from '../components/AuthForm';
 import { LinkRow } from '../LinkRow';
 import { LoginOr } from '../components/LoginOr';

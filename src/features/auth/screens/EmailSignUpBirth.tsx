@@ -6,11 +6,11 @@ import { Button } from '@/design/buttons/Button';
 import { useScreenFocus } from '@/hooks/useScreenFocus';
 import type { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '@/stores/useAuthStore';
 import { SignUpStep } from '../components/SignUpStep';
 import { TermsConsent } from '../components/TermsConsent';
 import { useBirth } from '../hooks/useBirth';
 import { useSignupNavigate } from '../hooks/useSignupNavigate';
+import { useAuthStore } from '../state/useAuthStore';
 
 const startSession = () => useAuthStore.getState().setAuthStore('startSignupTime', Date.now());
 

@@ -1,6 +1,6 @@
 import { isLost } from '@/api/isLost';
 import { useGetChannelList } from '@/api/queries/ownChannels';
-import { useBillingHistoryAction, useBillingHistoryState } from '@/stores/useBillingHistoryStore';
+import { useBillingHistoryAction, useBillingHistoryState } from '../history/useBillingHistoryStore';
 import { allDays } from './allDays';
 import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from './billingQueries';
 

@@ -7,9 +7,9 @@ import {
 } from '@/api/queries/items';
 import type { SubscribeStatus } from '@/api/records/items';
 import { DirectRoutes } from '@/navigation/routes';
-import { useBillingHistoryStore } from '@/stores/useBillingHistoryStore';
 import { useUserState } from '@/stores/useUserStore';
 import { Alert } from '../components/Alert';
+import { useBillingHistoryStore } from '../history/useBillingHistoryStore';
 import { getStatusAlert } from './getStatusAlert';
 import type { PaidRoute } from './usePaidGates';
 import { usePaidGates } from './usePaidGates';

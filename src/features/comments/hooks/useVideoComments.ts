@@ -1,3 +1,9 @@
+import type { VodComment, VodCommentPage, VodReply, VodReplyPage } from '@/api/records/videoComment';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import type { Comment } from '../state/Comment';
+import { rememberComments } from '../state/Comment';
+import type { CommentRequests } from './useCommentActions';
+import { useCommentPages } from './useCommentPages';
 import {
   useDeleteVodCommentLikeMutation,
   useDeleteVodCommentMutation,
@@ -13,13 +19,7 @@ import {
   usePostVodCommentReplyLikeMutation,
   usePostVodCommentReplyMutation,
   usePostVodCommentReportMutation,
-} from '@/api/queries/videoComments';
-import type { VodComment, VodCommentPage, VodReply, VodReplyPage } from '@/api/records/videoComment';
-import { useVodInfoStore } from '@/stores/useVodInfoStore';
-import type { Comment } from '../state/Comment';
-import { rememberComments } from '../state/Comment';
-import type { CommentRequests } from './useCommentActions';
-import { useCommentPages } from './useCommentPages';
+} from './videoCommentQueries';
 
 export const videoSorts = ['createDate-desc', 'likeCnt-desc'] as const;
 export type VideoCommentSort = (typeof videoSorts)[number];

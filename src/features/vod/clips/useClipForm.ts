@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
-import { useSaveClip } from '@/api/queries/clips';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -11,6 +10,7 @@ import { timeToSecond } from './clipTime';
 import { useInputClipSection } from './useInputClipSection';
 import { useInputSearchCategory } from './useInputSearchCategory';
 import { useInputTitle } from './useInputTitle';
+import { useSaveClip } from './useSaveClip';
 
 /** What is known of a clip that is being made. It outlives its sheet, which the back key closes. */
 export function useClipForm(onClose: () => void) {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { path, toAddress } from '@/api/http/address';
-import { useGetSpriteImageMutate } from '@/api/queries/snapShots';
+import { useGetSpriteImageMutate } from './useGetSpriteImageMutate';
 
 export interface SnapShotSource {
   type: 'vod';

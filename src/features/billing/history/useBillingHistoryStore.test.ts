@@ -1,7 +1,7 @@
 import type { MemberChannelEntry } from '@/api/records/account';
-import { endSession } from './session';
+import { endSession } from '@/stores/session';
+import { useUserStore } from '@/stores/useUserStore';
 import { useBillingHistoryStore } from './useBillingHistoryStore';
-import { useUserStore } from './useUserStore';
 
 it('shows the next member nothing of what the last one chose', async () => {
   const { setSelectedSubsChannelInfo, setHistoryTabIndex } = useBillingHistoryStore.getState();

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { requestSpriteImageInfo } from '../endpoints/requestSpriteImageInfo';
+import { requestSpriteImageInfo } from '@/api/endpoints/requestSpriteImageInfo';
 
 /** Takes a complete address. Of several requests the last one counts. */
 export const useGetSpriteImageMutate = <Info>() =>

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import type { VodCommentLike, VodCommentReport } from '../endpoints/VodCommentApi';
-import { VodCommentApi } from '../endpoints/VodCommentApi';
-import { VodReplyApi } from '../endpoints/VodReplyApi';
-import type { VodComment } from '../records/videoComment';
-import { createMutation } from './createMutation';
-import { invalidate, startAgain } from './invalidate';
-import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
-import { LATEST, writeComment } from './writeComment';
+import type { VodCommentLike, VodCommentReport } from '@/api/endpoints/VodCommentApi';
+import { VodCommentApi } from '@/api/endpoints/VodCommentApi';
+import { VodReplyApi } from '@/api/endpoints/VodReplyApi';
+import { createMutation } from '@/api/queries/createMutation';
+import { invalidate, startAgain } from '@/api/queries/invalidate';
+import { nextWhileCounted, usePagedQuery } from '@/api/queries/usePagedQuery';
+import { LATEST, writeComment } from '@/api/queries/writeComment';
+import type { VodComment } from '@/api/records/videoComment';
 
 const COMMENTS = 'vod-comment-list';
 const REPLIES = 'vod-comment-reply-list';

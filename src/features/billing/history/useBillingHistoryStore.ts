@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { MemberChannelEntry } from '@/api/records/account';
 import type { SubscribeHistoryRecord } from '@/api/records/items';
-import { onSessionEnd } from './session';
+import { onSessionEnd } from '@/stores/session';
 
 interface Selections {
   /** The member's own channel of which the lists tell alone; all of them without one. */
