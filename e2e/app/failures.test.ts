@@ -116,10 +116,12 @@ test('Home asks again for what failed when its tab is opened again and when the 
   await expect.poll(asked).toBe(2);
   await expect(waiting).toHaveCount(0);
   await page.getByRole('tab', { name: 'Live' }).click();
+  service.control.slow({ path: '/main/*', milliseconds: 3000 });
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(waiting).toBeVisible();
   await expect(sections.first()).toBeVisible();
   await expect(waiting).toHaveCount(0);
+  service.control.slow({ path: '/main/*', milliseconds: 500 });
 
   await page.route('**/api/main/*', (route) => route.abort());
   await page.reload();
