@@ -1,9 +1,12 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { expect } from '@playwright/test';
 import { DEMO_PASSWORD } from '@service/world/seed/members';
 
+/** Where the application stands: a page of its own, or the phone frame's window. */
+type View = Page | FrameLocator;
+
 /** Goes from the hub to the sign-in with an e-mail address. A press on a hub that still slides in may miss. */
-export async function openSignIn(page: Page) {
+export async function openSignIn(page: View) {
   const email = page.getByPlaceholder('Enter email');
   await expect(async () => {
     // On a busy machine it may have opened after all.
@@ -13,7 +16,7 @@ export async function openSignIn(page: Page) {
 }
 
 /** Fills in the sign-in with an e-mail address and sends it. */
-export async function signIn(page: Page, email: string, password = DEMO_PASSWORD) {
+export async function signIn(page: View, email: string, password = DEMO_PASSWORD) {
   await page.getByPlaceholder('Enter email').fill(email);
   await page.getByPlaceholder('Enter password').fill(password);
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();

@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/design/Text';
 import { IcoChannelManagement, IcoLogout, IcoMyAccount, IcoSetting, IcoStreaming } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
+import { Text } from '@/design/Text';
 import { useAuthCheck } from '@/features/auth/useAuthCheck';
+import { useLogout } from '@/features/auth/useLogout';
 import { useBroadcastMoveScreen } from '@/features/broadcast/useBroadcastMoveScreen';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { useGetMemberMeQuery } from '../hooks/memberQueries';
-import { useLogout } from '@/features/auth/useLogout';
 import { InformationRows } from './InformationRows';
 import { LocaleRows } from './LocaleRows';
 import { MenuRow } from './MenuRow';

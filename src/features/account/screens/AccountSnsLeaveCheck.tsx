@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import type { SocialPlatform } from '@/api/records/account';
+import { TitledPage } from '@/components/containers/TitledPage';
+import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
-import { Button } from '@/design/buttons/Button';
 import { useZavazirUVAuth } from '@/features/auth/useSocialAuth';
 import {
   useAppleAuthCheck,
@@ -15,7 +16,6 @@ import type { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { TitledPage } from '@/components/containers/TitledPage';
 import { ProviderBox } from '../components/ProviderBox';
 import { useLeaveAccount } from '../hooks/useLeaveAccount';
 import { useProvider } from '../hooks/useProvider';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Text } from '@/design/Text';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { Button } from '@/design/buttons/Button';
+import { Text } from '@/design/Text';
 import { EmailProofFields } from '@/features/auth/EmailProofFields';
 import { useUserStore } from '@/stores/useUserStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { TitledPage } from '@/components/containers/TitledPage';
 import { useChangeEmail } from '../hooks/useChangeEmail';
 
 export function ChangeEmail() {

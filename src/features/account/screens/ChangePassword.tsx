@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
+import { TitledPage } from '@/components/containers/TitledPage';
 import { FormField } from '@/components/fields/FormField';
+import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
-import { Button } from '@/design/buttons/Button';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { TitledPage } from '@/components/containers/TitledPage';
 import { useChangePassword } from '../hooks/useChangePassword';
 import { useLateFocus } from '../hooks/useLateFocus';
 

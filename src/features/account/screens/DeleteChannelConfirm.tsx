@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { TitledPage } from '@/components/containers/TitledPage';
+import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
-import { Button } from '@/design/buttons/Button';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { TitledPage } from '@/components/containers/TitledPage';
 import { PasswordCheckFields } from '../components/PasswordCheckFields';
 import { ProviderBox } from '../components/ProviderBox';
 import { useChannelDelete } from '../hooks/useChannelDelete';

@@ -1,18 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { TitledPage } from '@/components/containers/TitledPage';
+import { Button } from '@/design/buttons/Button';
 import { Column } from '@/design/Column';
+import { formatCommaNumber } from '@/design/format/numbers';
 import { Icon } from '@/design/Icon';
+import { IcoArrowRightSm, IcoGemFill } from '@/design/icons';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
-import { Button } from '@/design/buttons/Button';
-import { formatCommaNumber } from '@/design/format/numbers';
-import { IcoArrowRightSm, IcoGemFill } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
-import { TitledPage } from '@/components/containers/TitledPage';
 
 /** Ends the way out of an account that still holds gems. */
 export function ItemOwnershipCannotWithDrawn() {

@@ -5,17 +5,17 @@ import { Alert } from '@/components/alerts/Alert';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { TitleGroup } from '@/components/headers/TitleGroup';
+import { Button } from '@/design/buttons/Button';
 import { Column } from '@/design/Column';
 import { Loading } from '@/design/Loading';
-import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { useAuthStore } from '../state/useAuthStore';
 import { usePipStore } from '@/stores/usePipStore';
-import { LinkRow } from '../LinkRow';
 import { LoginOr } from '../components/LoginOr';
 import { ProviderButton } from '../components/ProviderButton';
+import { LinkRow } from '../LinkRow';
+import { useAuthStore } from '../state/useAuthStore';
 import { useAppleAuth, useGoogleAuth } from '../useSocialAuth';
 
 /** The one entry to signing in. Whoever leaves it without doing so no longer wants what led there. */

@@ -1,10 +1,10 @@
 import { useGetChannelInfoQuery } from '@/api/queries/channels';
+import { useGetItemSubscribeInfoQuery } from '@/api/queries/items';
 import type { UserChannel } from '@/api/records/account';
 import type { InAppServiceParams } from '@/api/records/billing';
 import { generateSelectItem } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
 import { useGetBillingProductSubscriptionQuery } from './billingQueries';
-import { useGetItemSubscribeInfoQuery } from '@/api/queries/items';
 import { getItemNameByLanguage } from './getItemNameByLanguage';
 
 interface Options {

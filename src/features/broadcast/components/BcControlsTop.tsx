@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { IcoClose, IcoFilter, IcoSetting } from '@/design/icons';
 import { Row } from '@/design/Row';
+import { useBroadcastStore } from '../state/useBroadcastStore';
 import { ChipBcParticipant } from './ChipBcParticipant';
 import { ChipBcTime } from './ChipBcTime';
-import { useBroadcastStore } from '../state/useBroadcastStore';
 
 interface BcControlsTopProps {
   live?: boolean;

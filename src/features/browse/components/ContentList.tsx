@@ -12,13 +12,13 @@ import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
 import { useBottomSheetThumbCard } from '@/components/cards/menu/useBottomSheetThumbCard';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NoResult } from '@/components/empty/NoResult';
-import { Loading } from '@/design/Loading';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
+import { Loading } from '@/design/Loading';
 import type { PagedQuery } from '@/hooks/lists/useNextPage';
 import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useCardPresses } from '../hooks/useCardPresses';
 import { useListMovement } from '../hooks/useListMovement';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import type { KEYPREVIEW } from './KEYPREVIEW';
 
 type CardListProps = ComponentProps<typeof ColumnThumbCardList>;

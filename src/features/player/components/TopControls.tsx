@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { PlayerChannelBox } from './PlayerChannelBox';
+import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from '@/design/icons';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
-import { IcoArrowDownSm, IcoMore, IcoReportCommon, IcoShare, IcoVideoClip } from '@/design/icons';
 import { useInert } from '@/platform/inert';
 import { settings } from '@/platform/settings';
 import { useUserStore } from '@/stores/useUserStore';
 import type { PlayerControlsProps } from '../PlayerControls.types';
 import { canClip, isShareable } from './canClip';
 import { ControlButton } from './ControlButton';
+import { PlayerChannelBox } from './PlayerChannelBox';
 import { Shade } from './Shade';
 
 interface Props extends PlayerControlsProps {
