@@ -75,7 +75,10 @@ test('a channel that was deleted on one device no longer speaks or gives on the 
   service.control.setGems({ email: 'ann@kivo.test', gems: 100 });
   await becomeAnnSings(page);
   await page.getByRole('tab', { name: 'Home' }).click();
-  await page.getByRole('link', { name: /^Rainy piano/ }).first().click();
+  await page
+    .getByRole('link', { name: /^Rainy piano/ })
+    .first()
+    .click();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'annsings' }]);
 
   const other = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });

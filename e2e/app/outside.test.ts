@@ -103,7 +103,10 @@ test('a link opens above a post that is being written, in front of a stream', as
 
 test('an unsent comment is asked for before the stream takes the place of its video', async ({ page }) => {
   await startAs(page, 'tom');
-  await page.getByRole('button', { name: /^Replay,/, includeHidden: true }).first().dispatchEvent('click');
+  await page
+    .getByRole('button', { name: /^Replay,/, includeHidden: true })
+    .first()
+    .dispatchEvent('click');
   await page.getByRole('button', { name: 'Comment', exact: true }).click();
   await page.getByRole('textbox').last().click();
   await page.keyboard.type('What a');

@@ -80,9 +80,7 @@ test('a refused purchase stays open, and is verified for the same streamer after
 
   await page.goto('/');
   // The toast that tells of it may be gone before the page has loaded.
-  await expect
-    .poll(() => [posts(), findSubscription(service.world, 'tom', 'ann')?.purchases.length])
-    .toEqual([3, 1]);
+  await expect.poll(() => [posts(), findSubscription(service.world, 'tom', 'ann')?.purchases.length]).toEqual([3, 1]);
 });
 
 test('what is granted later takes the word of its failure back', async ({ page, service }) => {

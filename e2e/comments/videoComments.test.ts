@@ -134,7 +134,10 @@ test('a reply goes to its comment or nowhere, and each text waits in its own pla
   expect(videoComments.under(VIDEO, 'latest').filter(({ channelId }) => channelId === 'tom')).toEqual([]);
 });
 
-test('a comment whose answer is lost is published once, and one that was lost itself waits', async ({ page, service }) => {
+test('a comment whose answer is lost is published once, and one that was lost itself waits', async ({
+  page,
+  service,
+}) => {
   const texts = () => service.world.videoComments.under(VIDEO, 'latest').map(({ text }) => text);
   await open(page);
   const input = page.getByRole('textbox');
@@ -174,7 +177,10 @@ test('likes show when they are answered, and an own comment with the first page'
 
   service.control.slow({ path, milliseconds: 0 });
   // The second page never comes again.
-  await page.route(({ pathname, searchParams }) => pathname.endsWith(path) && searchParams.get('page') !== '1', () => undefined);
+  await page.route(
+    ({ pathname, searchParams }) => pathname.endsWith(path) && searchParams.get('page') !== '1',
+    () => undefined,
+  );
   await page.getByRole('textbox').fill('Mine');
   await page.getByLabel('Send').click();
   await expect(page.getByText('Mine').last()).toBeInViewport();

@@ -39,7 +39,10 @@ async function recordStream({ app, control, world }: RunningService): Promise<nu
   return [...world.videos.keys()].at(-1)!;
 }
 
-test("a clip of one's own stream shows that stream, without the pictures of another film", async ({ page, service }) => {
+test("a clip of one's own stream shows that stream, without the pictures of another film", async ({
+  page,
+  service,
+}) => {
   test.slow();
   const seen: string[] = [];
   page.on('request', (request) => seen.push(request.url()));

@@ -163,7 +163,8 @@ export class Control {
     const member = getMember(this.world, email);
     const until = this.world.now() + days * DAY;
     member.suspension = days > 0 ? { days, until, reason: 'suspension.spam' } : undefined;
-    if (days > 0) this.world.sessions.of(member.userNumber).forEach(({ clientId }) => this.relay.signOut(clientId, true));
+    if (days > 0)
+      this.world.sessions.of(member.userNumber).forEach(({ clientId }) => this.relay.signOut(clientId, true));
   }
 
   /** Lets a member, signed in or not, sign in with a provider from now on. */

@@ -44,7 +44,10 @@ function toHistory(world: World, channelId: string, ownId: string | undefined): 
     streamStartDate: toDateText(last.startedAt),
     recentlyStreamCategoryIdxList: [...new Set(streams.map(({ categoryIdx }) => categoryIdx).reverse())],
     totalStreamDuration: Math.round(length / HOUR),
-    totalStreamCumulativeViewer: streams.reduce((sum, stream) => sum + stream.usualViewers * 3 + stream.visitors.size, 0),
+    totalStreamCumulativeViewer: streams.reduce(
+      (sum, stream) => sum + stream.usualViewers * 3 + stream.visitors.size,
+      0,
+    ),
     initialStreamDate: toDateText(first.startedAt),
     lastStreamDate: toDateText(last.startedAt),
   };

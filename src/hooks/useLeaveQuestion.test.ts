@@ -4,7 +4,8 @@ import { askBeforeLeaving, useLeaveQuestion } from './useLeaveQuestion';
 it('goes on after the last answer, and only with what that answer was for', () => {
   const seen: string[] = [];
   const open = (name: string) => () => void seen.push(name);
-  const mount = (name: string) => renderHook((isDue: boolean) => useLeaveQuestion(isDue, open(name)), { initialProps: true });
+  const mount = (name: string) =>
+    renderHook((isDue: boolean) => useLeaveQuestion(isDue, open(name)), { initialProps: true });
   const comment = mount('comment?');
   const report = mount('report?');
 

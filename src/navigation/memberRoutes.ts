@@ -1,8 +1,8 @@
 import { DirectRoutes } from './routes';
 
 /**
- * The screens of an account and its channels that say nothing to a guest. Two are missing: where a member leaves the service, the screen ends
- * the session itself and goes on to the farewell.
+ * The screens of an account and its channels that say nothing to a guest. Two are missing: where a member leaves the
+ * service, the screen ends the session itself and goes on to the farewell.
  */
 export const memberRoutes: string[] = [
   DirectRoutes.CHANNEL_CHANGE,

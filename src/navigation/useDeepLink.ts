@@ -39,19 +39,17 @@ export function readLink(url: string): LinkTarget | undefined {
  * knows what is going on by then.
  */
 export function useDeepLink(onLink: (target: LinkTarget) => void) {
-  const [linking] = useState(
-    (): LinkingOptions<RootParams> => ({
-      prefixes,
-      config,
-      getStateFromPath: readPath,
-      getInitialURL: links.getLaunchUrl,
-      // A link may arrive while the application still starts.
-      subscribe: () =>
-        links.onUrl((url) => {
-          const target = readLink(url);
-          if (target) RunAfterAppReady(() => onLink(target));
-        }),
-    }),
-  );
+  const [linking] = useState((): LinkingOptions<RootParams> => ({
+    prefixes,
+    config,
+    getStateFromPath: readPath,
+    getInitialURL: links.getLaunchUrl,
+    // A link may arrive while the application still starts.
+    subscribe: () =>
+      links.onUrl((url) => {
+        const target = readLink(url);
+        if (target) RunAfterAppReady(() => onLink(target));
+      }),
+  }));
   return { linking };
 }

@@ -71,7 +71,11 @@ export const usePostChannelCommentMutation = createMutation(
       send: () => ChannelComment.postComment(postIdx, params),
       async getLatest() {
         const page = await ChannelComment.getComment({ postIdx, limit: LATEST, page: 1, sort: 'recently' });
-        return page.postComments.map(({ commentIdx, channelId, content }) => ({ idx: commentIdx, channelId, text: content }));
+        return page.postComments.map(({ commentIdx, channelId, content }) => ({
+          idx: commentIdx,
+          channelId,
+          text: content,
+        }));
       },
     }),
   { mutationKey: ['write-channel-comment'], onSettled: startAgain('channel-comment-list', 'channel-post') },
@@ -86,7 +90,11 @@ export const usePostChannelCommentReplyMutation = createMutation(
       send: () => ChannelCommentReply.postReply(commentIdx, params),
       async getLatest() {
         const page = await ChannelCommentReply.getReply({ commentIdx, limit: LATEST, page: 1 });
-        return page.postCommentReplies.map(({ replyIdx, channelId, content }) => ({ idx: replyIdx, channelId, text: content }));
+        return page.postCommentReplies.map(({ replyIdx, channelId, content }) => ({
+          idx: replyIdx,
+          channelId,
+          text: content,
+        }));
       },
     }),
   {

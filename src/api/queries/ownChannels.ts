@@ -61,12 +61,19 @@ const changeChannel = (send: () => Promise<ChannelSwitchResult>, isDone: (channe
 const oneChange = { mutationKey: ['current-channel'] };
 
 export const usePostSwitchChannel = createMutation(
-  (wanted: string) => changeChannel(() => MemberChannel.postSwitchChannel(wanted), (current) => current === wanted),
+  (wanted: string) =>
+    changeChannel(
+      () => MemberChannel.postSwitchChannel(wanted),
+      (current) => current === wanted,
+    ),
   oneChange,
 );
 export const usePostChannel = createMutation(
   (wanted: { nickname: string; channelId: string }) =>
-    changeChannel(() => MemberChannel.postChannel(wanted), (current) => current === wanted.channelId),
+    changeChannel(
+      () => MemberChannel.postChannel(wanted),
+      (current) => current === wanted.channelId,
+    ),
   oneChange,
 );
 export const useDeleteChannel = createMutation(() => {

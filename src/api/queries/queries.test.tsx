@@ -59,7 +59,11 @@ it('shows a follow at once, takes it back when the server refuses, and refreshes
 
 it('sends what is pressed for twice only once, until that is answered', async () => {
   const { result } = render(() => ({ like: useLikePostById(), follow: usePostLiveChannelFollowMutation('ann') }));
-  const sent = () => control.requests().flatMap(({ method, path }) => (method === 'POST' ? path : [])).sort();
+  const sent = () =>
+    control
+      .requests()
+      .flatMap(({ method, path }) => (method === 'POST' ? path : []))
+      .sort();
   const press = () => {
     result.current.like.mutate(1);
     result.current.follow.mutate('ann');

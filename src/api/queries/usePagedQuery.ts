@@ -64,8 +64,9 @@ export function usePagedQuery<Page, Name extends string>({
       let page = await getPage(pageParam, pages);
       const isAskedAgain = pageParam <= pages.length;
       if (isAskedAgain) return page;
-      const shown = new Set(pages.flatMap((each) => recordsOf(each, records).map(toKey)));
-      const isNothingNew = () => recordsOf(page, records).every((record) => shown.has(toKey(record)));
+      const keysOf = (each: Page) => recordsOf(each, records).map((record) => record && toKey(record));
+      const shown = new Set(pages.flatMap(keysOf));
+      const isNothingNew = () => keysOf(page).every((key) => shown.has(key));
       for (let next = getNextPage(page); next && isNothingNew(); next = getNextPage(page)) {
         page = await getPage(next, pages);
       }

@@ -23,8 +23,7 @@ interface Writing {
 /** Publishes once, also when the answer is lost: the latest ones then tell whether the new one is among them. */
 export function writeComment({ target, text, newestIdx, send, getLatest }: Writing): Promise<unknown> {
   const ownId = useUserStore.getState().channel?.channelId;
-  const isNew = (written: Written) =>
-    written.idx > newestIdx && written.channelId === ownId && written.text === text;
+  const isNew = (written: Written) => written.idx > newestIdx && written.channelId === ownId && written.text === text;
   return settleWrite({
     what: [ownId, target, text],
     send,

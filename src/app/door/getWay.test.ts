@@ -18,7 +18,9 @@ it('takes from a link the channel alone', () => {
   ]);
 });
 
-it.each<[goingOn: string, screens: (string | typeof ann)[], ways: [push: Way, page: Way, signIn: Way], isOnAir?: boolean]>([
+it.each<
+  [goingOn: string, screens: (string | typeof ann)[], ways: [push: Way, page: Way, signIn: Way], isOnAir?: boolean]
+>([
   ['nothing', [], ['open', 'open', 'open']],
   ['a visit to another channel', [bob], ['open', 'open', 'open']],
   ['a visit to the same channel', [bob, ann], ['open', 'show', 'open']],

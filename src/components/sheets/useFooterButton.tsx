@@ -16,14 +16,7 @@ interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
   onPress: () => void;
 }
 
-function Footer({
-  text,
-  hierarchy,
-  disabled,
-  paddingBottom,
-  onPress,
-  ...rest
-}: FooterButton & BottomSheetFooterProps) {
+function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: FooterButton & BottomSheetFooterProps) {
   const { theme } = useTheme();
   const { bottom } = useInsets();
   const backgroundColor = theme['container/ctnBgQuaternary'];

@@ -12,7 +12,5 @@ interface PreviewVideoProps extends Pick<VideoProps, 'muted' | 'paused' | 'onLoa
 
 /** The player of every preview; fills the box that it stands in. */
 export function PreviewVideo({ uri, ...rest }: PreviewVideoProps) {
-  return (
-    <Video {...rest} source={getPreviewSource(uri)} maxBitRate={MAX_BIT_RATE} style={StyleSheet.absoluteFill} />
-  );
+  return <Video {...rest} source={getPreviewSource(uri)} maxBitRate={MAX_BIT_RATE} style={StyleSheet.absoluteFill} />;
 }

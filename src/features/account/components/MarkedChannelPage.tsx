@@ -28,14 +28,7 @@ interface MarkedChannelPageProps {
 }
 
 /** Channels that the member has marked elsewhere, to take the mark back. */
-export function MarkedChannelPage({
-  title,
-  description,
-  emptyText,
-  pages,
-  query,
-  onDelete,
-}: MarkedChannelPageProps) {
+export function MarkedChannelPage({ title, description, emptyText, pages, query, onDelete }: MarkedChannelPageProps) {
   const { t } = useTranslation();
   const { convertUTCToTimestamp } = useConvertToTimestamp();
   const { isLoading, isFetching, hasNextPage, fetchNextPage } = query;

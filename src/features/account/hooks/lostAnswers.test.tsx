@@ -36,7 +36,14 @@ const proveAddress = (email: string) => {
 const newPassword = { currentPassword: DEMO_PASSWORD, changePassword: 'Fedcba1!' };
 const consent = { isTermsTerminationAccepted: true, unRegisterReason: { code: 1 } };
 
-const writes: [name: string, member: string, method: string, path: string, useWrite: () => Write, variables?: unknown][] = [
+const writes: [
+  name: string,
+  member: string,
+  method: string,
+  path: string,
+  useWrite: () => Write,
+  variables?: unknown,
+][] = [
   ['a switch', 'ann', 'POST', '/member/channel/switch', usePostSwitchChannel, 'annsings'],
   ['a creation', 'tom', 'POST', '/member/channel', usePostChannel, { channelId: 'tomtwo', nickname: 'Tom_Two' }],
   ['a new address', 'cleo', 'PATCH', '/member/me', useSaveEmail, 'clio@kivo.test'],
@@ -44,15 +51,19 @@ const writes: [name: string, member: string, method: string, path: string, useWr
   ['a withdrawal', 'otto', 'DELETE', '/member/me', useDeleteMeMutation, consent],
 ];
 
-it.each(writes)('knows whether %s was done, when no answer came', async (_, member, method, path, useWrite, variables) => {
-  await signIn(member);
-  if (useWrite === useSaveEmail) proveAddress(String(variables));
-  const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Lost'));
-  const failure = await send(useWrite, variables);
-  lost.mockRestore();
-  expect(failure).toBeInstanceOf(Error);
-  expect(failure).not.toHaveProperty('code');
+it.each(writes)(
+  'knows whether %s was done, when no answer came',
+  async (_, member, method, path, useWrite, variables) => {
+    await signIn(member);
+    if (useWrite === useSaveEmail) proveAddress(String(variables));
+    const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Lost'));
+    const failure = await send(useWrite, variables);
+    lost.mockRestore();
+    expect(failure).toBeInstanceOf(Error);
+    expect(failure).not.toHaveProperty('code');
 
-  control.loseAnswer({ method, path });
-  expect(await send(useWrite, variables)).not.toBeInstanceOf(Error);
-}, 30_000);
+    control.loseAnswer({ method, path });
+    expect(await send(useWrite, variables)).not.toBeInstanceOf(Error);
+  },
+  30_000,
+);

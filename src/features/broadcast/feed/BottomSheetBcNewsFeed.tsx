@@ -70,7 +70,12 @@ export function BottomSheetBcNewsFeed({ ref }: { ref?: Ref<SheetHandle> }) {
   const [filter, setFilter] = useState(fullNewsfeedFilter);
   return (
     <>
-      <BottomSheet ref={ref} style={sides} snapPoints={[horizontalMode ? '85%' : '55%']} enableContentPanningGesture={false}>
+      <BottomSheet
+        ref={ref}
+        style={sides}
+        snapPoints={[horizontalMode ? '85%' : '55%']}
+        enableContentPanningGesture={false}
+      >
         <View style={styles.content}>
           <BottomSheetTitleGroup
             title={t('broadcast.bottomSheetNewsFeedTitle')}

@@ -66,24 +66,23 @@ export function useBroadcastTopControls() {
       useSdkStore.getState().sdk?.channel.getViewers();
       participants.current?.present();
     },
-    onClickEndBroadcast: () =>
-      showAlert('CONFIRM_STREAM_END', () => stopStudio(BROAD_STOP_TYPE_CLICK_END_BROADCAST)),
+    onClickEndBroadcast: () => showAlert('CONFIRM_STREAM_END', () => stopStudio(BROAD_STOP_TYPE_CLICK_END_BROADCAST)),
     onClikCloseButton: () => void handelBroadcastCloseScreenButton(),
     renderBottomSheetBcParticipantList: () => (
-        <BottomSheetBcParticipantList
-          ref={participants}
-          streamerListData={participantList.streamer}
-          managerListData={participantList.manager}
-          vipListData={participantList.vip}
-          activeViewrListData={participantList.active}
-        />
-      ),
+      <BottomSheetBcParticipantList
+        ref={participants}
+        streamerListData={participantList.streamer}
+        managerListData={participantList.manager}
+        vipListData={participantList.vip}
+        activeViewrListData={participantList.active}
+      />
+    ),
     renderBottomLayerEntrySetting: (infoCard: ReactNode) => (
-        <BottomLayerEntrySetting ref={settings} live={startBroadcast} {...{ broadcastInfo, infoCard }} />
-      ),
+      <BottomLayerEntrySetting ref={settings} live={startBroadcast} {...{ broadcastInfo, infoCard }} />
+    ),
     renderBottomLayerBroadcastCameraSetting: () => (
-        <BottomLayerBroadcastCameraSetting ref={camera} cameraSetting={cameraSetting} {...cameraControls} />
-      ),
+      <BottomLayerBroadcastCameraSetting ref={camera} cameraSetting={cameraSetting} {...cameraControls} />
+    ),
     renderBroadcastTopControlsAlert: renderAlert,
   };
 }

@@ -26,9 +26,9 @@ const LONGEST_PAUSE = 60_000;
 
 /**
  * The viewer's one place in the chats of all channels. Views say what they want, and the latest of them gets it, unless
- * one keeps it; when it ends, the one before it is served again. A chat that is no longer wanted is left at once. Entries follow one by one,
- * each after the last exit, and each looks at what is wanted by then. So two entries are never under way together, and
- * nobody stays in a chat whose view closed while it was being entered.
+ * one keeps it; when it ends, the one before it is served again. A chat that is no longer wanted is left at once. Entries
+ * follow one by one, each after the last exit, and each looks at what is wanted by then. So two entries are never under
+ * way together, and nobody stays in a chat whose view closed while it was being entered.
  */
 export class Room {
   /** The latest comes last. */

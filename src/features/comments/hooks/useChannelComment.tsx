@@ -144,11 +144,11 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
         contentIdx={postIdx}
         commentCount={comments.totalCnt}
         commentSort={commentSort}
-        vodCommentList={comments.comments.map(actions.withLike)}
+        vodCommentList={actions.withLikes(comments.comments)}
         isFetchCommentLoading={comments.isLoading}
         isCommentLost={comments.isLost}
         onVodCommentListFetch={comments.fetchNextPage}
-        vodReplyList={replies.comments.map(actions.withLike)}
+        vodReplyList={actions.withLikes(replies.comments)}
         isFetchReplyLoading={replies.isLoading}
         isReplyLost={replies.isLost}
         onVodReplyListFetch={replies.fetchNextPage}

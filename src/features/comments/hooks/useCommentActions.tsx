@@ -62,7 +62,7 @@ export function useCommentActions(options: Options) {
   const setting = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState<Comment>();
   const { ask, renderQuestion } = useQuestion(options.reportButton);
-  const { like, withLike } = useCommentLikes(requests);
+  const { like, withLike, withLikes } = useCommentLikes(requests);
 
   const closeSetting = () => setting.current?.close();
 
@@ -119,6 +119,7 @@ export function useCommentActions(options: Options) {
     ask,
     closeSetting,
     withLike,
+    withLikes,
     ...useStableHandlers({
       onClickLikeButton(comment: Comment) {
         checkLogin({

@@ -8,12 +8,15 @@ interface Requests {
   unlike: Request;
 }
 
+/** The likes that were answered, and the lists as they stand with them. */
+const toLikes = (answered: ReadonlyMap<Comment, Comment>) => ({ answered, lists: new WeakMap<Comment[], Comment[]>() });
+
 /**
  * Likes comments, and shows an answered like at once: a long list takes seconds to come again. The record that it then
  * brings takes the place of the one that stands here.
  */
 export function useCommentLikes(requests: Requests) {
-  const [answered, setAnswered] = useState<ReadonlyMap<Comment, Comment>>(() => new Map());
+  const [{ answered, lists }, setLikes] = useState(() => toLikes(new Map()));
   const running = useRef(new Set<number>());
 
   const withLike = (comment: Comment): Comment => {
@@ -21,8 +24,16 @@ export function useCommentLikes(requests: Requests) {
     return next ? withLike(next) : comment;
   };
 
+  /** The same list each time: a new one would draw all the rows anew. */
+  const withLikes = (comments: Comment[]): Comment[] => {
+    const known = lists.get(comments) ?? comments.map(withLike);
+    lists.set(comments, known);
+    return known;
+  };
+
   return {
     withLike,
+    withLikes,
     /** One request at a time for each comment. */
     async like(comment: Comment, isLike: boolean) {
       if (running.current.has(comment.idx)) return;
@@ -30,7 +41,8 @@ export function useCommentLikes(requests: Requests) {
       try {
         await requests[isLike ? 'like' : 'unlike'](comment);
         const likeCnt = comment.likeCnt + Number(isLike) - Number(comment.isLike);
-        setAnswered((earlier) => new Map(earlier).set(comment, { ...comment, isLike, likeCnt }));
+        const liked = { ...comment, isLike, likeCnt };
+        setLikes((earlier) => toLikes(new Map(earlier.answered).set(comment, liked)));
       } catch (error) {
         console.warn(String(error));
       } finally {

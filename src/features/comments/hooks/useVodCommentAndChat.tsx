@@ -167,11 +167,11 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   const lists = {
     listype,
     commentCount: comments.totalCnt,
-    vodCommentList: comments.comments.map(actions.withLike),
+    vodCommentList: actions.withLikes(comments.comments),
     isFetchCommentLoading: comments.isLoading,
     isCommentLost: comments.isLost,
     onVodCommentListFetch: comments.fetchNextPage,
-    vodReplyList: replies.comments.map(actions.withLike),
+    vodReplyList: actions.withLikes(replies.comments),
     isFetchReplyLoading: replies.isLoading,
     isReplyLost: replies.isLost,
     onVodReplyListFetch: replies.fetchNextPage,

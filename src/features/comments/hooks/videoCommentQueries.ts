@@ -64,7 +64,11 @@ export const usePostVodCommentMutation = createMutation(
       send: () => VodCommentApi.postVodComment(vodNo, params),
       async getLatest() {
         const page = await VodCommentApi.getVodComment({ vodNo, limit: LATEST, page: 1, sort: 'createDate-desc' });
-        return page.vodCommentList.map(({ commentIdx, channelId, comment }) => ({ idx: commentIdx, channelId, text: comment }));
+        return page.vodCommentList.map(({ commentIdx, channelId, comment }) => ({
+          idx: commentIdx,
+          channelId,
+          text: comment,
+        }));
       },
     }),
   { mutationKey: ['write-vod-comment'], onSettled: startAgain(COMMENTS, 'vod-comment-pin') },

@@ -23,12 +23,5 @@ export function LiveStatusAlert() {
     if (isOffForce) void endSession();
   };
 
-  return (
-    <Alert
-      visible={(isBlock || isOffForce) && !isRead}
-      title={t(getTitle())}
-      buttonType="c"
-      onClose={close}
-    />
-  );
+  return <Alert visible={(isBlock || isOffForce) && !isRead} title={t(getTitle())} buttonType="c" onClose={close} />;
 }

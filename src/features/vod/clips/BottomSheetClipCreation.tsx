@@ -89,12 +89,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
         onDismiss={() => setIsLoading(true)}
       >
         <View style={[styles.sheet, { paddingTop: top }]}>
-          <NavigationBarModal
-            title={t('common.clip')}
-            showBackIcon={false}
-            showCloseIcon
-            onBackClick={leaving.ask}
-          />
+          <NavigationBarModal title={t('common.clip')} showBackIcon={false} showCloseIcon onBackClick={leaving.ask} />
           <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.section}>
               <TextField
@@ -174,13 +169,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
           </BottomSheetScrollView>
           <Row gap={8} style={[styles.footer, { paddingBottom: bottom || 12 }]}>
             <View style={styles.button}>
-              <Button
-                size="48"
-                hierarchy="tertiary"
-                width="100%"
-                text={t('vod.cancel')}
-                onPress={leaving.ask}
-              />
+              <Button size="48" hierarchy="tertiary" width="100%" text={t('vod.cancel')} onPress={leaving.ask} />
             </View>
             <View style={styles.button}>
               <Button size="48" width="100%" text={t('vod.produce')} onPress={() => void form.create()} />
