@@ -4,6 +4,9 @@ import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
+/** On a busy machine the carousel's video keeps Home's sections waiting. */
+const busy = { timeout: 20_000 };
+
 const sorry = (page: Page) => page.getByText('Please try again later.');
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' }).click();
 
@@ -24,7 +27,7 @@ test('a bad section of Home costs itself alone, and a bad answer the tab alone u
   }));
   await page.goto('/');
   const sections = page.getByRole('region');
-  await expect(sections.first()).toBeVisible();
+  await expect(sections.first()).toBeVisible(busy);
   const count = await sections.count();
   await undo();
 
@@ -139,7 +142,7 @@ test('without a network a list says so in place of what an empty one says, and c
   const inReach = page.locator(':not([inert] *)');
   const lost = page.getByText('Please check your network connection.').and(inReach);
   await page.goto('/');
-  await expect(page.getByRole('region').first()).toBeVisible();
+  await expect(page.getByRole('region').first()).toBeVisible(busy);
   await sendSignal(page, { type: 'phone', change: { network: 'none' } });
   for (const name of ['Live', 'Category']) {
     await page.getByRole('tab', { name }).click();
