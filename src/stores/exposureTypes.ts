@@ -1,4 +1,4 @@
-/** How far the viewer may see a hidden video. */
+/** Which of a hidden video's controls its viewer gets. */
 export type PlayerExposureType =
   | 'default'
   | 'can-watch'
@@ -6,5 +6,5 @@ export type PlayerExposureType =
   | 'only-watch-player'
   | 'only-watch-view-admin';
 
-/** The same for what is said about it. */
+/** What a hidden video's viewer may do with its chat and comments: anything, only read them, or not even see them. */
 export type TalkExposureType = 'default' | 'only-watch-view' | 'all-hidden';

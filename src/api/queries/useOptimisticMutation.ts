@@ -6,7 +6,7 @@ interface Change<Record, Variables> {
   /** The key of the one cached record that changes. */
   queryKey: QueryKey | ((variables: Variables) => QueryKey);
   send: (variables: Variables) => Promise<unknown>;
-  /** Gives the record as it will be; the one at hand must stay as it is. */
+  /** Returns a changed copy: a refusal brings the record itself back. */
   change: (record: Record) => Record;
   /** Has fetched again what the change concerns. */
   refresh: (client: QueryClient) => void;
@@ -25,7 +25,7 @@ export function useOptimisticMutation<Record, Variables>(
     mutationFn: (variables: Variables) => send(variables),
     onMutate: async (variables, { client }) => {
       const key = getKey(variables);
-      /** An answer that is on its way still tells the old state. */
+      // An answer that is on its way still tells the old state.
       await client.cancelQueries({ queryKey: key });
       const before = client.getQueryData<Record>(key);
       if (before) client.setQueryData(key, change(before));

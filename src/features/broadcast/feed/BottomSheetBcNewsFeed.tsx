@@ -18,9 +18,6 @@ import { BottomModalNewsFeedFilter } from './BottomModalNewsFeedFilter';
 import { fullNewsfeedFilter, getShownTypes } from './newsfeedFilter';
 import { useNewsfeedHistory } from './useNewsfeedHistory';
 
-/** How far from its end the list still counts as being there. */
-const END_MARGIN = 10;
-
 function News({ types }: { types: NewsfeedEntry['type'][] }) {
   const { t } = useTranslation();
   const { newsfeed, query } = useNewsfeedHistory();
@@ -44,7 +41,7 @@ function News({ types }: { types: NewsfeedEntry['type'][] }) {
     <FollowingList
       items={items}
       isFollowing={isFollowing}
-      onScroll={(distance) => setIsFollowing(distance <= END_MARGIN)}
+      onFollow={setIsFollowing}
       renderItem={({ key, entry: { type, viewerInfo, count, createDate } }) => (
         <View style={[styles.row, key === items.at(-1)?.key && styles.last]}>
           <BcNewsfeedListItem

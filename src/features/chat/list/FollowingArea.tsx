@@ -6,9 +6,6 @@ import { windowSize } from '@/platform/window';
 import { FollowingList } from './FollowingList';
 import type { FollowingListHandle, FollowingListProps, ListItem } from './FollowingList.types';
 
-/** How far from its end the list still counts as being there. */
-const END_MARGIN = 10;
-
 interface Props<Item> extends Pick<FollowingListProps<Item>, 'items' | 'renderItem'> {
   ref?: Ref<FollowingListHandle>;
   onFollow?: (isFollowing: boolean) => void;
@@ -38,12 +35,7 @@ export function FollowingArea<Item extends ListItem>({ ref, onFollow, ...list }:
 
   return (
     <View style={styles.area}>
-      <FollowingList
-        {...list}
-        ref={inner}
-        isFollowing={isFollowing}
-        onScroll={(distance) => follow(distance <= END_MARGIN)}
-      />
+      <FollowingList {...list} ref={inner} isFollowing={isFollowing} onFollow={follow} />
       {!isFollowing && <ButtonTopDown type="down" onPress={scrollToEnd} style={styles.button} />}
     </View>
   );

@@ -3,6 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { FollowingListProps, ListItem } from './FollowingList.types';
+import { isAtEnd } from './isAtEnd';
 
 const getDistance = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height - layoutMeasurement.height - contentOffset.y;
@@ -13,7 +14,7 @@ export function FollowingList<Item extends ListItem>({
   items,
   renderItem,
   isFollowing,
-  onScroll,
+  onFollow,
 }: FollowingListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const scrollToEnd = () => void list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
@@ -28,7 +29,7 @@ export function FollowingList<Item extends ListItem>({
       getItemType={({ type }) => type}
       // While it follows, the list would take its own corrections for a reader who scrolls up.
       maintainVisibleContentPosition={{ disabled: isFollowing }}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(getDistance(nativeEvent))}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onFollow(isAtEnd(getDistance(nativeEvent)))}
       onContentSizeChange={() => isFollowing && scrollToEnd()}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

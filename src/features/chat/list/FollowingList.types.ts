@@ -17,6 +17,6 @@ export interface FollowingListProps<Item> {
   renderItem: (item: Item) => ReactElement;
   /** While true, the newest item stays in view whatever is added. */
   isFollowing: boolean;
-  /** After each scroll: how far below the visible part the list goes on. */
-  onScroll: (distance: number) => void;
+  /** After each scroll: whether the newest item is in view, or nearly so. */
+  onFollow: (isAtEnd: boolean) => void;
 }

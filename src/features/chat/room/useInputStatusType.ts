@@ -5,7 +5,7 @@ import { useSdkStore } from '../useSdkStore';
 import type { ChatPlace } from './ChatPlace';
 import { getInputStatusType } from './getInputStatusType';
 
-/** Whether the member may chat now. Other views of this chat find it in the live info store. */
+/** Whether the member may chat now, and if not, why. The stream's record in the live info store keeps it too. */
 export function useInputStatusType(relation: ChatPlace['relation']) {
   const isSignedIn = useIsSignedIn();
   const isManager = useSdkStore((state) => state.isManager);
