@@ -2,10 +2,7 @@ import boundaries from 'eslint-plugin-boundaries';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/**
- * The layers of `src`, highest first. A file may import what stands below it; types may come from anywhere.
- * `hint` says where the wanted thing belongs when a file reaches up.
- */
+/** The layers of `src`, highest first. A file may import what stands below it; types may come from anywhere. */
 const layers = [
   ['app', 'src/app'],
   ['surfaces', 'src/surfaces'],

@@ -7,7 +7,7 @@ export interface VideoViewRequest {
   params?: { channelId?: string };
 }
 
-/** How a push press asks for the floating live view. As with the navigation requests there is one listener. */
+/** How a stream or a video is opened in its floating view. As with the navigation requests there is one listener. */
 export const VideoViewEventEmitter = {
   NAVIGATION_EVENT_NAME: 'video_view_change',
 

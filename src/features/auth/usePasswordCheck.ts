@@ -10,7 +10,7 @@ import { usePostAuthCheckMutation } from './hooks/authQueries';
 
 /**
  * Has a signed-in member prove who they are by the password, and then runs `onVerified` or, without it, opens the
- * account's page. Further presses wait for the end of both. `refusal` stands in place of the server's words.
+ * account's page. Further presses do nothing until both have ended. `refusal` stands in place of the server's words.
  */
 export function usePasswordCheck(onVerified?: () => unknown, refusal?: string) {
   const { navigation } = useStackNavigation();

@@ -15,7 +15,7 @@ export function BlockChannelList() {
   const { mutate } = useDeleteBlockChannelList({
     async onSuccess(_, channelId) {
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
-      // An open chat must have the new list before the channel leaves the set, or it would put it back.
+      // An open chat fills the set of blocked people from this list, and would bring the channel back from an old one.
       await Promise.all([
         client.invalidateQueries({ queryKey: ['channel-block'] }),
         client.invalidateQueries({ queryKey: ['block-channel-list'] }),

@@ -12,7 +12,7 @@ import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 const presets = ['10', '50', '100', '500', '1000'];
 
-/** Whoever lacks more than this is told so; the others are led to the packs that would do. */
+/** Whoever lacks more gems than this reads that they are too few; the others, that they can buy them first. */
 const LARGEST_GAP = 5000;
 
 interface Props {

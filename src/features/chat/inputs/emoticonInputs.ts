@@ -1,6 +1,7 @@
-import { MAX_TEXT_LENGTH } from '../state/limits';
 import { useEmoticonEditor } from './useEmoticonEditor';
 
+/** UTF-16 units of one text as it is sent, emoticons with their whole token. The relay refuses longer ones. */
+const MAX_TEXT_LENGTH = 200;
 const MAX_COMMENT_LENGTH = 5000;
 
 interface Options {

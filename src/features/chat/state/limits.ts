@@ -4,8 +4,5 @@ export const UPDATE_INTERVAL = 500;
 /** Messages that the list keeps. */
 export const MAX_ITEMS = 100;
 
-/** UTF-16 units of one text as it is sent, emoticons with their whole token. The relay refuses longer ones. */
-export const MAX_TEXT_LENGTH = 200;
-
 /** How long a lost connection leaves the chat as it was, in milliseconds. Short gaps go by unseen. */
 export const KEPT_AFTER_LOSS = 3000;
