@@ -63,6 +63,11 @@ test('a channel switched to or created is the one that speaks, though no answer 
   await page.getByRole('button', { name: 'Switch Channel' }).click();
   control.loseAnswer({ path: '/member/channel/switch' });
   await page.getByRole('radio', { name: /@tom\b/ }).click();
+  // Who doesn't wait for it stays where they have gone.
+  await page.keyboard.press('Escape');
+  await pressInView(page.getByRole('button', { name: 'Settings' }));
   await expect(page.getByText('You have changed to Tom.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Blocked Users')).toBeInViewport();
+  await page.keyboard.press('Escape');
   await expect(page.getByText('@tom', { exact: true })).toHaveCount(1);
 });

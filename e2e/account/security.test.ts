@@ -11,7 +11,9 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 
 async function openAccount(page: Page, password = DEMO_PASSWORD) {
   await press(page, 'My Account');
-  await page.getByPlaceholder('Enter password').fill(password);
+  await expect(page.getByPlaceholder('Enter password')).toBeFocused();
+  // The page still slides in, and what it covers goes.
+  await page.keyboard.type(password, { delay: 60 });
   await press(page, 'Sign In');
 }
 

@@ -134,6 +134,18 @@ describe('a new password, account or address', () => {
     expect(await reset(phone)).toBe('MEM10007');
   });
 
+  it('signs the member out everywhere but on the device where a forgotten password is replaced', async () => {
+    const [phone, tablet] = [new TestClient(service, 'phone'), new TestClient(service, 'tablet')];
+    const email = 'dex@kivo.test';
+    await phone.signIn('dex');
+    await tablet.signIn('dex');
+    await phone.post('/member/verification/send/reset-password', { email });
+    await phone.post('/member/verification/check/reset-password', { email, code: codeFor(email) });
+    await phone.post('/member/reset-password', { email, resetPassword: 'Candle!light8' });
+    expect((await phone.get('/member/me')).status).toBe(200);
+    expect((await tablet.get('/member/me')).body).toMatchObject({ code: 'API1006' });
+  });
+
   it('takes a code once, for its own purpose, and no other for half an hour after five wrong ones', async () => {
     let phone = new TestClient(service, 'phone');
     const email = 'new@kivo.test';

@@ -17,7 +17,7 @@ import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
 import type { ProviderAccount } from '../world/Providers';
 import { Refusal } from '../world/Refusal';
 import type { RefusalCode } from '../world/Refusal';
-import { endSessions } from './endSessions';
+import { endSessionsElsewhere } from './endSessions';
 import type { Routes } from './Service';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
@@ -34,7 +34,8 @@ const leftBy: Partial<Record<SocialPlatform, RefusalCode>> = {
   facebook: 'MEM10047',
 };
 
-export const authRoutes: Routes = (api, { world, relay }) => {
+export const authRoutes: Routes = (api, service) => {
+  const { world } = service;
   /** New accounts of providers, whose address needs no code. They wait for the sign-up. */
   const newAccounts = new Map<string, ProviderAccount>();
 
@@ -154,7 +155,7 @@ export const authRoutes: Routes = (api, { world, relay }) => {
     if (!member || member.isWithdrawn || member.socialPlatform) throw new Refusal('MEM10003');
     if (!isGoodPassword(resetPassword)) throw new Refusal('MEM10008');
     member.passwordHash = hashPassword(resetPassword);
-    endSessions(relay, world.sessions.of(member.userNumber), visitor.clientId);
+    endSessionsElsewhere(service, member.userNumber, visitor.clientId);
     world.codes.spend(claim);
     return {};
   });

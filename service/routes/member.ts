@@ -1,7 +1,6 @@
 import type { LoginHistoryEntry, MeInfo, SavedLocale, UnregisterReason } from '@/api/records/account';
 import { flag, number, optional, read, text, written } from '../http/fields';
 import { membersOnly } from '../http/visitor';
-import type { SignedIn } from '../http/visitor';
 import { toMeInfo } from '../records/toAccount';
 import { toDateText } from '../records/toDateText';
 import { toDevice } from '../records/toDevice';
@@ -13,7 +12,7 @@ import { hashPassword, isGoodPassword, isPassword } from '../world/passwords';
 import { Refusal } from '../world/Refusal';
 import type { Session } from '../world/Sessions';
 import { closeChannel } from './closeChannel';
-import { endSessions } from './endSessions';
+import { endSessions, endSessionsElsewhere } from './endSessions';
 import type { Routes } from './Service';
 
 const leaveReasons: TextKey[] = ['leave.time', 'leave.content', 'leave.problems', 'leave.privacy', 'leave.other'];
@@ -21,20 +20,13 @@ const leaveReasons: TextKey[] = ['leave.time', 'leave.content', 'leave.problems'
 export const memberRoutes: Routes = (api, service) => {
   const { world, relay } = service;
 
-  /** Signs the member out everywhere but here. */
-  const endOtherDevices = ({ member, session }: SignedIn) => {
-    const others = world.sessions.of(member.userNumber).filter(({ clientId }) => clientId !== session.clientId);
-    endSessions(relay, others);
-  };
-
   api.get('/member/me', (request): MeInfo => {
     const { member, channel } = membersOnly(request);
     return toMeInfo(world, member, channel, request.visitor);
   });
 
   api.patch('/member/me', (request): SavedLocale => {
-    const signedIn = membersOnly(request);
-    const { member } = signedIn;
+    const { member, session } = membersOnly(request);
     const { userLangCode, userRegionCode, email } = read(request.body, {
       userLangCode: optional(written(10)),
       userRegionCode: optional(written(10)),
@@ -46,7 +38,7 @@ export const memberRoutes: Routes = (api, service) => {
       world.codes.demand(claim);
       member.email = email;
       world.codes.spend(claim);
-      endOtherDevices(signedIn);
+      endSessionsElsewhere(service, member.userNumber, session.clientId);
     }
     member.languageCode = userLangCode ?? member.languageCode;
     member.regionCode = userRegionCode ?? member.regionCode;
@@ -54,13 +46,12 @@ export const memberRoutes: Routes = (api, service) => {
   });
 
   api.put('/member/password', (request) => {
-    const signedIn = membersOnly(request);
-    const { member } = signedIn;
+    const { member, session } = membersOnly(request);
     const { currentPassword, changePassword } = read(request.body, { currentPassword: text, changePassword: text });
     if (!isPassword(currentPassword, member.passwordHash)) throw new Refusal('MEM10009');
     if (!isGoodPassword(changePassword)) throw new Refusal('MEM10008');
     member.passwordHash = hashPassword(changePassword);
-    endOtherDevices(signedIn);
+    endSessionsElsewhere(service, member.userNumber, session.clientId);
     return {};
   });
 

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Column } from '@/design/Column';
 import { Text } from '@/design/Text';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
@@ -11,9 +12,11 @@ export function EditProfileBox(props: ImageEditProps) {
   return (
     <Column width="100%" alignItems="center" gap={isWide ? 20 : 16} paddingVertical={isWide ? 16 : 12}>
       <ImageEdit {...props} />
-      <Text type="body/b_sm_r" color="label/labelQuaternary">
+      <Text type="body/b_sm_r" color="label/labelQuaternary" style={styles.rules}>
         {t('accountmanagement.imageDescription')}
       </Text>
     </Column>
   );
 }
+
+const styles = StyleSheet.create({ rules: { textAlign: 'center' } });

@@ -13,7 +13,7 @@ export function useLogout() {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { navigate } = useNavigationEvent();
-  const { mutate, isPending } = useSignOutMutation({
+  const { mutate } = useSignOutMutation({
     async onSuccess() {
       navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
       await endSession();
@@ -23,9 +23,7 @@ export function useLogout() {
   });
 
   return {
-    logout: () => {
-      if (!isPending) mutate();
-    },
+    logout: () => mutate(),
     onLogout: endSession,
     handleInitialUserInfo: endSession,
   };

@@ -1,5 +1,5 @@
 import { Auth } from '@/api/endpoints/Auth';
 import { createMutation } from '@/api/queries/createMutation';
 
-/** Tells the server alone. Leaving the account on this device as well is `useLogout` of the account. */
+/** Tells the server alone. `useLogout` ends the session on this device as well. */
 export const useSignOutMutation = createMutation(() => Auth.signOut());

@@ -5,14 +5,16 @@ import type { ChannelSwitchResult } from '@/api/records/account';
 import { useToast } from '@/design/toast/useToast';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { isChannelAddable } from './isChannelAddable';
 import { updateCurrentChannel } from './updateCurrentChannel';
 
-/** The member's own channels, and the way from one to another. */
+/** The member's own channels, and the way from one to another. Who has gone elsewhere by the answer stays there. */
 export function useChangeChannel() {
   const { t } = useTranslation();
   const { addToast } = useToast();
+  const { navigation } = useStackNavigation();
   const { navigate } = useNavigationEvent();
   const client = useQueryClient();
   const current = useUserStore(({ channel }) => channel);
@@ -28,11 +30,11 @@ export function useChangeChannel() {
       await onUpdateCurrentChannel(result);
       addToast({ message: t('accountmanagement.toastChangeChannelText', { nickname: result.channel.nickname }) });
       useUserStore.getState().toggleProfileImgRefreshing();
-      openMyTab();
+      if (navigation.isFocused()) openMyTab();
     },
     onError(error, channelId) {
       console.warn('channel switch', String(error));
-      if (error.code !== 'CHA30033') return;
+      if (error.code !== 'CHA30033' || !navigation.isFocused()) return;
       navigate({ action: 'navigate', navigateName: DirectRoutes.ACCOUNT_BLOCK, params: { channelId } });
     },
   });
@@ -48,7 +50,6 @@ export function useChangeChannel() {
     onUpdateCurrentChannel,
     /** A blocked channel that is chosen again asks the server again, which may have freed it meanwhile. */
     onChangeChannel(channelId: string) {
-      if (isPending) return;
       if (isSelectedChannel(channelId) && current?.channelStatus !== 'CHANNEL_STATUS_BLACK') openMyTab();
       else mutate(channelId);
     },

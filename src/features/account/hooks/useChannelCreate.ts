@@ -9,6 +9,7 @@ import { useKeyboard } from '@/hooks/useKeyboard';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { keyboard } from '@/platform/keyboard';
 import { updateCurrentChannel } from './updateCurrentChannel';
 
@@ -16,6 +17,7 @@ import { updateCurrentChannel } from './updateCurrentChannel';
 export function useChannelCreate() {
   const { t } = useTranslation();
   const { addToast } = useToast();
+  const { navigation } = useStackNavigation();
   const { navigate } = useNavigationEvent();
   const client = useQueryClient();
   const { isKeyboardVisible } = useKeyboard();
@@ -28,7 +30,7 @@ export function useChannelCreate() {
       keyboard.dismiss();
       await updateCurrentChannel(client, result);
       addToast({ message: t('accountmanagement.toastChangeChannelText', { nickname: result.channel.nickname }) });
-      navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
+      if (navigation.isFocused()) navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
     },
   });
 

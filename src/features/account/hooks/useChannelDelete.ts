@@ -8,6 +8,7 @@ import { timeFormatCommon } from '@/hooks/timeFormat';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useGetMemberMeQuery } from './memberQueries';
 import { updateCurrentChannel } from './updateCurrentChannel';
 import { useProvider } from './useProvider';
@@ -19,6 +20,7 @@ import { useProvider } from './useProvider';
 export function useChannelDelete() {
   const { t } = useTranslation();
   const { addToast } = useToast();
+  const { navigation } = useStackNavigation();
   const { navigate } = useNavigationEvent();
   const client = useQueryClient();
   const { data } = useGetMemberMeQuery();
@@ -30,7 +32,7 @@ export function useChannelDelete() {
       await updateCurrentChannel(client, result);
       void client.invalidateQueries({ queryKey: ['channel-list'] });
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
-      navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
+      if (navigation.isFocused()) navigate({ action: 'navigate', navigateName: DirectRoutes.HOME });
     },
   });
 

@@ -25,10 +25,10 @@ export function usePwForgetPw() {
 
   const onSaved = () => {
     addToast({ message: t('accountmanagement.toastChangePasswordText') });
-    if (navigation.isFocused()) {
-      if (useUserStore.getState().userInfo) navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_INFO }));
-      else navigation.navigate(DirectRoutes.AUTH_SUBMIT);
-    }
+    // Whoever went back may be gathering something new there.
+    if (!navigation.isFocused()) return;
+    if (useUserStore.getState().userInfo) navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_INFO }));
+    else navigation.navigate(DirectRoutes.AUTH_SUBMIT);
     useAuthStore.getState().resetAuthStore();
   };
 
