@@ -79,7 +79,7 @@ test('a link opens upright above a studio on its side, which closes beneath it w
   await expect(follow.last()).toBeInViewport();
 });
 
-test('a stream silences who is watched, goes on in the small window, and ends with a sign-out from another device', async ({
+test('a stream silences who is watched, goes on in the small window, and ends with a lock or a sign-out', async ({
   page,
   service,
 }) => {
@@ -103,7 +103,17 @@ test('a stream silences who is watched, goes on in the small window, and ends wi
   await expect(input).toHaveText('Half a text');
   expect((await getClock(page).innerText()) >= before).toBe(true);
 
-  await signOutFromElsewhere(service, 'vera');
-  await expect(page.getByText(SIGNED_OUT, { exact: true })).toBeVisible();
+  // The next stream knows nothing of the typing that the lock has ended.
+  await input.click();
+  for (const isLocked of [true, false]) await sendSignal(page, { type: 'phone', change: { isLocked } });
   await expect.poll(() => getLive(service), patiently).not.toContain('vera');
+  await getStart(page).click();
+  await expect(page.getByRole('button', { name: 'News feed' })).toBeVisible();
+  await expect.poll(() => getLive(service), patiently).toContain('vera');
+
+  await sendSignal(page, { type: 'phone', change: { isFloating: true } });
+  await signOutFromElsewhere(service, 'vera');
+  await expect.poll(() => getLive(service), patiently).not.toContain('vera');
+  await sendSignal(page, { type: 'phone', change: { isFloating: false } });
+  await expect(page.getByText(SIGNED_OUT, { exact: true })).toBeVisible();
 });

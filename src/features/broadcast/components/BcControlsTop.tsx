@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/buttons/Button';
 import { IcoClose, IcoFilter, IcoSetting } from '@/design/icons';
 import { Row } from '@/design/Row';
+import { useInert } from '@/platform/inert';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { ChipBcParticipant } from './ChipBcParticipant';
 import { ChipBcTime } from './ChipBcTime';
@@ -24,11 +25,12 @@ const iconButton = { type: 'clear', hierarchy: 'primary', size: '40', iconColor:
 export function BcControlsTop({ live = false, screenActive = false, channelId, ...press }: BcControlsTopProps) {
   const { t } = useTranslation();
   const startedAt = useBroadcastStore((state) => state.startedAt);
+  const reach = useInert(!screenActive);
   return (
     <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]} pointerEvents="box-none">
       {live ? (
         // Hidden, they stay mounted: the time on the air goes on.
-        <View pointerEvents={screenActive ? 'auto' : 'none'} style={[styles.chips, !screenActive && styles.hidden]}>
+        <View {...reach} style={[styles.chips, !screenActive && styles.hidden]}>
           <ChipBcTime start={startedAt} />
           <ChipBcParticipant channelId={channelId} onPress={press.onClickChipBcParticipant} />
         </View>

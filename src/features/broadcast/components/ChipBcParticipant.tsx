@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useGetStreamInfoLiveQuery } from '@/api/queries/streams';
 import { Icon } from '@/design/Icon';
@@ -15,10 +16,12 @@ interface ChipBcParticipantProps extends Pick<PressAreaProps, 'onPress'> {
 
 /** How many watch the member's own stream. */
 export function ChipBcParticipant({ channelId, onPress }: ChipBcParticipantProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const { data } = useGetStreamInfoLiveQuery(channelId);
+  const viewers = formatBigNumberCount(data?.viewer);
   return (
-    <PressArea onPress={onPress}>
+    <PressArea aria-label={`${t('broadcast.bottomModalParticipantListTitle')}, ${viewers}`} onPress={onPress}>
       {({ pressed }) => (
         <Row
           alignItems="center"
@@ -27,7 +30,7 @@ export function ChipBcParticipant({ channelId, onPress }: ChipBcParticipantProps
         >
           <Icon icon={IcoParticipant} size={16} color="fill/fillFixedLight" />
           <Text type="body/b_sm_sb" color="label/labelFixedLight">
-            {formatBigNumberCount(data?.viewer)}
+            {viewers}
           </Text>
         </Row>
       )}

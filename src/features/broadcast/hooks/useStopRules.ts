@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LiveStatus } from '@/features/chat/liveStatus';
 import { isChatOf } from '@/features/chat/useSdkChat';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { addBroadcastEventListener } from '@/native/BroadcastModule';
+import { addBroadcastEventListener, BroadcastModule } from '@/native/BroadcastModule';
 import { BROAD_EVENT_TYPE_FAILED_START_BROADCAST, BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED } from '@/native/events';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
@@ -38,6 +38,19 @@ const statusRules: { [Status in LiveStatus]?: StatusRule } = {
 };
 
 const isLive = () => useBroadcastStore.getState().startBroadcast;
+
+/**
+ * For the small window, which has no place for notices: whoever is signed out is off the air at once. The rules find the
+ * same when the studio is large again, and tell.
+ */
+export function useSilentStop(isSmall: boolean) {
+  const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const rule = useSdkStore(({ liveStatus }) => statusRules[liveStatus]);
+  const isSignedOut = !isMember || rule?.isOfAccount;
+  useEffect(() => {
+    if (isSmall && isSignedOut) BroadcastModule?.stopBroadcast?.(BROAD_STOP_TYPE_REQUEST_FORCED_LOGOUT);
+  }, [isSmall, isSignedOut]);
+}
 
 /** Ends the stream when the network, the phone, the service or the camera ends it, and says what has happened. */
 export function useStopRules(onStop: (notice: StopNotice) => void) {

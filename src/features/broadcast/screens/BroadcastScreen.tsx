@@ -18,6 +18,7 @@ import { useKeyboardRoom } from '@/stores/useKeyboardStore';
 import { BcControls } from '../components/BcControls';
 import { Camera } from '../components/Camera';
 import { useCameraZoom } from '../hooks/useCameraZoom';
+import { useSilentStop } from '../hooks/useStopRules';
 import { useStudioChat } from '../hooks/useStudioChat';
 import { useStudioStart } from '../hooks/useStudioStart';
 import { useStudioTurn } from '../hooks/useStudioTurn';
@@ -59,6 +60,7 @@ export function BroadcastScreen() {
   useStudioChat();
   const { useFadeIn, opacity, onPreviewLayout } = useStudioTurn();
   const { isSmall, size } = useStudioWindow();
+  useSilentStop(isSmall);
   const { pinch, zoomBy } = useCameraZoom();
   useMouseGestures(area, zoomBy);
   useUnMount(leaveStudio);
