@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openLive } from '../broadcast/openStudio';
 import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
@@ -68,6 +69,16 @@ test('a live view that breaks leaves the page below it', async ({ page }) => {
   await expect(sorry(page)).toBeVisible();
   await mend();
   await retry(page);
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+});
+
+test('a pressed push message takes the place of a live view that is broken', async ({ page }) => {
+  await spoil(page, '**/api/stream/info/bob', () => ({ channelId: 'bob' }));
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openLive(page, 'bob');
+  await expect(sorry(page)).toBeVisible();
+  await openLive(page, 'ann');
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
 });
 

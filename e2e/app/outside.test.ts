@@ -121,6 +121,17 @@ test('an unsent comment is asked for before the stream takes the place of its vi
   await expect(stream(page)).toBeInViewport();
 });
 
+test("a report's reason is asked for before a link opens its page", async ({ page }) => {
+  await startAs(page, 'tom');
+  await button(page, 'More').first().click();
+  await page.getByText('Report', { exact: true }).click();
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await page.getByPlaceholder('Please enter additional feedback.').fill('Too loud');
+  await openChannel(page, 'bob');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Follow')).toBeInViewport();
+});
+
 test('nothing opens over a studio on the air, whose chat goes on', async ({ page, service }) => {
   test.setTimeout(240_000);
   await openStudio(page, 'vera@kivo.test');

@@ -45,6 +45,7 @@ export function ApplicationWindow() {
         onStateChange={onStateChange}
       >
         <BottomSheetModalProvider>
+          <VideoView onLive={openStream} />
           <Reach height={PLAYERS}>
             <Reach height={SCREENS}>
               <RootNavigation />
@@ -53,7 +54,6 @@ export function ApplicationWindow() {
               <VodPortal />
             </PlayerBoundary>
             <PlayerBoundary view={liveView}>
-              <VideoView onLive={openStream} />
               <LivePortal />
             </PlayerBoundary>
           </Reach>

@@ -63,7 +63,9 @@ export function BottomSheetVideoReport({
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const isDone = useRef(false);
-  const later = useLater();
+  const scrollLater = useLater();
+  /** Apart, since the field gets its focus back from the question, and scrolls. */
+  const leaveLater = useLater();
   const [selectedIdx, setSelectedIdx] = useState<number>();
   const [text, setText] = useState('');
   const [isAsking, setIsAsking] = useState(false);
@@ -80,7 +82,7 @@ export function BottomSheetVideoReport({
   const isEtc = selected !== undefined && selected === reportReasonList.at(-1);
   const isBlank = !text.trim();
 
-  const showField = (wait: number) => later(() => content.current?.scrollToEnd(), wait);
+  const showField = (wait: number) => scrollLater(() => content.current?.scrollToEnd(), wait);
   const followKeyboard = useEffectEvent(() => {
     if (!horizontalMode) showField(FIELD_TIME);
   });
@@ -178,7 +180,7 @@ export function BottomSheetVideoReport({
         desc={t('vod.cancelAlertClipDesc')}
         buttonType="b"
         onConfirm={() =>
-          later(() => {
+          leaveLater(() => {
             close();
             leaving.goOn();
           }, ALERT_TIME)

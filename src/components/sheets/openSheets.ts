@@ -9,6 +9,8 @@ export function addOpenSheet(close: Close) {
   return () => void openSheets.delete(close);
 }
 
+export const hasOpenSheet = () => openSheets.size > 0;
+
 /** Returns whether there was one to close. */
 export function closeTopSheet(): boolean {
   const close = [...openSheets].at(-1);

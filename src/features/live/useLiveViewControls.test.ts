@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
+import { addOpenSheet } from '@/components/sheets/openSheets';
+import { createLoginGate } from '@/features/player/createLoginGate';
 import { liveView } from '@/features/player/floatingViews';
 import { usePlayerControls } from '@/features/player/usePlayerControls';
-import { phone } from '@/platform/browser/phone';
-import { createLoginGate } from '@/features/player/createLoginGate';
+import { usePlayerLeave } from '@/features/player/usePlayerLeave';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
+import { phone } from '@/platform/browser/phone';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
@@ -138,6 +140,21 @@ it('opens the screen that a double click asks for once', async () => {
   void leaveFor({ action: 'push', navigateName: DirectRoutes.CHANNEL_DETAIL, params: { channelId: 'bob' } });
   await wait(250);
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['at its full size', false],
+  ['small beneath a sheet of the screens', true],
+])('comes back %s after somebody left the application', (_, hasSheet) => {
+  const { unmount } = renderHook(() => usePlayerLeave(liveView));
+  const removeSheet = hasSheet ? addOpenSheet(jest.fn()) : undefined;
+  liveView.handlePIPModePlayerScreen();
+  phone.setState({ appState: 'background' });
+  expect(liveView.isMiniAtRest()).toBe(false);
+  phone.setState({ appState: 'active' });
+  expect(liveView.isMiniAtRest()).toBe(hasSheet);
+  removeSheet?.();
+  unmount();
 });
 
 it('lets a floating video make room', async () => {

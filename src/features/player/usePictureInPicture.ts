@@ -37,10 +37,11 @@ export function usePictureInPicture({ view, hasAlert, ...options }: Options) {
       if (type === NATIVE_EVENT_TYPE_PLAYBACK_STATE_CHANGED) options.onPlaybackChange(Boolean(payload.state));
       if (type === NATIVE_EVENT_TYPE_PIP_STATUS_ENDED && payload.isStop) options.onClose?.();
       if (type === NATIVE_EVENT_TYPE_PIP_STATUS_CHANGED) {
-        if (payload.enterPip) options.handleResetScreenDismiss();
-        else options.onReturn?.();
         view.useMedia.getState().setIsPipMode(payload.enterPip === true);
-        options.handleEntryPlayerScreen();
+        if (payload.enterPip) {
+          options.handleResetScreenDismiss();
+          options.handleEntryPlayerScreen();
+        } else options.onReturn?.();
       }
     },
     setUp: () => void PIPModule?.setupPip(options.getViewId()),
