@@ -58,6 +58,8 @@ test('a gift whose answer is lost takes the gems once, however often it is press
   isLineLost = false;
   await expect(page.getByText('You have sent your support.')).toBeVisible();
   await expect(noLine).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Send Gift' })).toBeVisible();
+  await expect(amount).toHaveValue('20');
   expect(sentTimes(service, GIFT)).toBe(1);
   expect(service.world.members.get(service.world.channels.get('tom')!.userNumber)!.gems).toBe(90);
 });

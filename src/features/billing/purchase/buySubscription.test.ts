@@ -77,6 +77,11 @@ it('posts a purchase once that the store reports twice at a time', async () => {
   expect([await buy('dex'), posts()]).toEqual(['granted', 1]);
 });
 
+it('takes a lost answer for no refusal', async () => {
+  service.control.loseAnswer({ path: '/billing/payment/inApp/google' });
+  expect([await buy('omar'), periods('bob', 'omar'), posts()]).toEqual(['granted', 1, 2]);
+});
+
 it('pays with what nobody remembers', async () => {
   store.buy({ account, productId: 'subscription', requestId: '', price, currency: 'USD' });
   expect([await verifyLeftovers(), posts()]).toEqual([['waiting'], 0]);

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { Payment } from '@/api/endpoints/Payment';
 import type { InAppPayment } from '@/api/records/billing';
+import type { ApiFailure } from '@/api/records/errors';
 import { purchases } from '@/platform/purchases';
 import type { Purchase } from '@/platform/purchases/types';
 import { IsIos } from '@/platform/system';
@@ -27,9 +28,15 @@ const toPayment = (purchase: Purchase, { title, currency, price }: PurchaseRecor
 });
 
 async function post(purchase: Purchase, { service, product }: PurchaseRecord): Promise<boolean> {
-  const send = IsIos ? Payment.postAppleInAppPayment : Payment.postGoogleInAppPayment;
+  const ask = IsIos ? Payment.postAppleInAppPayment : Payment.postGoogleInAppPayment;
+  const send = () => ask({ payment: toPayment(purchase, product), service });
+  /** The server knows a receipt that it has granted, and gives a lost answer again. */
+  const sendAgain = (error: ApiFailure) => {
+    if (error.code) throw error;
+    return send();
+  };
   try {
-    const { result, msg } = await send({ payment: toPayment(purchase, product), service });
+    const { result, msg } = await send().catch(sendAgain);
     if (result !== 0) console.warn('purchase', result, msg);
     return result === 0;
   } catch (error) {

@@ -47,7 +47,7 @@ function Pack({ product: { itemImgMo, hirightCd }, name, price, isLoading, onPre
       <Text type="body/b_md_sb" color="label/labelPrimary">
         {name}
       </Text>
-      {hirightCd === BEST && <Badge value={t('itembilling.bestLabel')} hierarchy="accent" />}
+      {hirightCd === BEST && <Badge value={t('itembilling.bestLabel')} hierarchy="accent" style={styles.best} />}
       <View style={styles.price}>
         {isLoading ? (
           <LoadingButton size="32" />
@@ -172,6 +172,7 @@ const styles = StyleSheet.create({
   owned: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, borderRadius: 12 },
   pack: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
+  best: { alignSelf: 'center' },
   price: { width: 100, marginLeft: 'auto' },
   terms: { padding: 12, borderRadius: 12 },
 });

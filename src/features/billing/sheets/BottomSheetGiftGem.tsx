@@ -57,6 +57,8 @@ export function BottomSheetGiftGem({
   const input = useEmoticonInputGem({ channelId: streamerChannelId });
   const [amount, setAmount] = useState('');
   const [isMessageOn, setIsMessageOn] = useState(false);
+  /** The sheet was closed since the press: by now somebody may be typing another gift there. */
+  const wasClosed = useRef(false);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const hasMessage = isMessageOn && !isIce;
@@ -75,7 +77,7 @@ export function BottomSheetGiftGem({
         addToast({ message: t('itembilling.purchaseProcessingError') });
         return;
       }
-      sheet.current?.dismiss();
+      if (!wasClosed.current) sheet.current?.dismiss();
       addToast({
         message: t(code === FORBIDDEN_WORDS ? 'itembilling.messageContainsBannedWords' : 'itembilling.sentSupport'),
       });
@@ -88,6 +90,7 @@ export function BottomSheetGiftGem({
 
   const handlers = useStableHandlers({
     onDismiss() {
+      wasClosed.current = true;
       setAmount('');
       setIsMessageOn(false);
       input.onEmoticonKeyboardDismiss();
@@ -99,6 +102,7 @@ export function BottomSheetGiftGem({
     if (!isCovered) onGemChargeSheetShow();
     else {
       const message = hasMessage ? input.chatValueRef.current : '';
+      wasClosed.current = false;
       mutate({ toChannelId: streamerChannelId, gemCount: Number(amount), message });
     }
   }
