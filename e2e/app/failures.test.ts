@@ -5,9 +5,6 @@ import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 
-/** On a busy machine the carousel's video keeps Home's sections waiting. */
-const busy = { timeout: 20_000 };
-
 const sorry = (page: Page) => page.getByText('Please try again later.');
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' }).click();
 
@@ -23,13 +20,15 @@ async function spoil(page: Page, address: string, change: (body: never) => unkno
 test('a bad section of Home costs itself alone, and a bad answer the tab alone until it is tried again', async ({
   page,
 }) => {
-  const undo = await spoil(page, '**/api/main/curation*', ({ curationList: [first, ...others] }: { curationList: object[] }) => ({
-    curationList: [{ ...first, contentList: null }, null, ...others],
-  }));
+  let count = 0;
+  const undo = await spoil(page, '**/api/main/curation*', ({ curationList: [first, ...others] }: { curationList: object[] }) => {
+    count = others.length;
+    return { curationList: [{ ...first, contentList: null }, null, ...others] };
+  });
   await page.goto('/');
   const sections = page.getByRole('region');
-  await expect(sections.first()).toBeVisible(busy);
-  const count = await sections.count();
+  await expect(sections.first()).toBeVisible();
+  await expect(sections).toHaveCount(count);
   await undo();
 
   const mend = await spoil(page, '**/api/main/curation*', () => ({ curationList: 'none' }));
@@ -153,7 +152,7 @@ test('without a network a list says so in place of what an empty one says, and c
   const inReach = page.locator(':not([inert] *)');
   const lost = page.getByText('Please check your network connection.').and(inReach);
   await page.goto('/');
-  await expect(page.getByRole('region').first()).toBeVisible(busy);
+  await expect(page.getByRole('region').first()).toBeVisible();
   await sendSignal(page, { type: 'phone', change: { network: 'none' } });
   for (const name of ['Live', 'Category']) {
     await page.getByRole('tab', { name }).click();

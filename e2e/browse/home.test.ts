@@ -82,7 +82,8 @@ test('the card that rests in the centre of the carousel plays, and stops when sc
 
 test('a sign-in adds the pages of members at once, and leaves the page where it was', async ({ page }) => {
   await page.goto('/');
-  const last = page.getByRole('region').last();
+  const { curationList } = await ask<{ curationList: CurationSection[] }>(page, 'curation?limit=10&page=1');
+  const last = page.getByRole('region', { name: curationList.at(-1)!.title });
   await last.getByRole('link').first().scrollIntoViewIfNeeded();
   const pages = page.getByRole('tab', { name: /Recommended|Following/ });
   await expect(pages).toHaveCount(0);

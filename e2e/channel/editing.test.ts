@@ -5,6 +5,7 @@ import type { RunningService } from '@service/server';
 import { openScene } from '../mount/openScene';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
+import { openChannel } from './openChannel';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -103,6 +104,16 @@ test('a post is written with a picture and a pin, and its picture stays until it
   await expect(pin).not.toBeChecked();
   await press(page, 'OK');
   await expect(pin).toBeChecked();
+
+  // What is saved behind a page from outside can't be saved once more.
+  const saved = page.getByText('Your post has been uploaded.');
+  await expect(saved).toHaveCount(0);
+  service.control.slow({ path: '/channel/post/*', milliseconds: 1000, method: 'PUT' });
+  await press(page, 'Save');
+  await openChannel(page, 'bob');
+  await expect(saved).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Submit Post' })).toBeInViewport();
 });
 
 test('a post is pinned in place of another and deleted, each after a question', async ({ page, service }) => {

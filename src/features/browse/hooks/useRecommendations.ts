@@ -5,7 +5,7 @@ import { firstSections } from '../homeRequests';
 import { useGetCurationQuery, useGetTopThumbnailQuery } from './queries';
 
 const noCards: TopThumbnailItem[] = [];
-export const noSections: CurationSection[] = [];
+const noSections: CurationSection[] = [];
 
 /** What the Home tab recommends. The server chooses for each member, and is asked again after a sign-in or sign-out. */
 export function useRecommendations() {

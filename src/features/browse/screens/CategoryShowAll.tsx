@@ -4,8 +4,8 @@ import type { FlatList } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { CategoryInfo } from '@/api/records/category';
-import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 import { toEmptyText } from '@/api/toEmptyText';
+import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NoResult } from '@/components/empty/NoResult';
@@ -40,6 +40,8 @@ function FoundCategories({ inputValue, filterByTag = false }: RootParams['catego
       <NavigationBarInput inputValueParam={inputValue} onSubmitInput={setWord} />
       <View style={styles.area}>
         <ColumnCateCardList
+          // What another word finds begins at its top.
+          key={word}
           flatlistRef={list}
           cateCardList={isTag ? findTagged(all, inputValue) : findCategories(all, word ?? inputValue)}
           ListHeaderComponent={

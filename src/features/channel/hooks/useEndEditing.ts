@@ -1,15 +1,25 @@
+import { CommonActions } from '@react-navigation/native';
 import { useToast } from '@/design/toast/useToast';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
-/** The end of an editor that has saved. Who has left it meanwhile stays where they are. */
+/** The end of an editor that has saved. Who has left it meanwhile, or opened a page above it, stays where they are. */
 export function useEndEditing() {
-  const { navigation, goBack } = useStackNavigation();
+  const { navigation, route, goBack } = useStackNavigation();
   const { addToast } = useToast();
+
+  /** Back from the page above, nobody finds again what is saved already. */
+  const closeBeneath = () =>
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ key }) => key !== route.key);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+
   return {
     /** Says what was done and goes back to where the editing began. */
     endEditing(message: string) {
       addToast({ message });
       if (navigation.isFocused()) goBack();
+      else closeBeneath();
     },
     /** An editor that slides away still takes presses, which would save once more. */
     isEditing: () => navigation.isFocused(),
