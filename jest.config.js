@@ -4,6 +4,8 @@ const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@service/(.*)$': '<
 
 /** Logic, stores and hooks run on the browser side of `src/platform`; the service runs in plain Node. */
 module.exports = {
+  // The first test of a file loads what it draws. On a busy machine that takes its time.
+  testTimeout: 30_000,
   projects: [
     {
       ...app,

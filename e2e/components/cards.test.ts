@@ -84,6 +84,22 @@ test('a wide window shows two columns and no preview', async ({ page }) => {
   expect(channels).toEqual([]);
 });
 
+test('both columns beneath a video fit into a wide window', async ({ page }) => {
+  await page.setViewportSize({ width: 700, height: 900 });
+  await page.goto('/');
+  const cards = page.getByRole('button', { name: /^Replay, / });
+  await cards.first().click();
+  await expect(page.getByRole('button', { name: 'Comment', exact: true })).toBeVisible();
+  const getSides = async () => {
+    const places = await Promise.all([0, 1].map((column) => cards.nth(column).boundingBox()));
+    return places.map((place) => place && [place.x, place.x + place.width]);
+  };
+  await expect.poll(getSides).toEqual([
+    [12, 346],
+    [354, 688],
+  ]);
+});
+
 test('a channel that is not interesting leaves all lists at once, and comes back to them', async ({ page }) => {
   await openScene(page, 'cards', { strip: '' });
   const title = page.getByRole('link', { name: /Ramen from scratch/ });

@@ -41,6 +41,8 @@ export function BottomSheet({
         backgroundColor: toColor(theme, backgroundColor),
         borderTopLeftRadius: radius,
         borderTopRightRadius: radius,
+        // Where nothing dims what lies beneath, the edge of a light sheet would be lost.
+        boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.16)',
       }}
     />
   );

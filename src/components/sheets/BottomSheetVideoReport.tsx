@@ -14,8 +14,7 @@ import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
-import { useWindowSize } from '@/platform/window';
-import { BottomSheet } from './BottomSheet';
+import { InputSheet } from './InputSheet';
 import type { SheetHandle } from './Sheet';
 import { useFooterButton } from './useFooterButton';
 import { useSheetPlace } from './useSheetPlace';
@@ -59,7 +58,6 @@ export function BottomSheetVideoReport({
 }: BottomSheetVideoReportProps) {
   const { t } = useTranslation();
   const { horizontalMode, style } = useSheetPlace();
-  const { height } = useWindowSize();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const isDone = useRef(false);
@@ -71,12 +69,6 @@ export function BottomSheetVideoReport({
   const [isAsking, setIsAsking] = useState(false);
   /** Came back for its text, where the keyboard is up. */
   const [isBack, setIsBack] = useState(false);
-  const [position, setPosition] = useState(0);
-
-  const snapPoints = horizontalMode ? [90, 100] : IsIos ? [65, 93] : [65];
-  const highest = snapPoints.at(-1)!;
-  /** The content is as high as the highest position has room for. */
-  const heightBelowWindow = (height * (highest - (snapPoints[position] ?? highest))) / 100;
 
   const selected = reportReasonList.find((reason) => reason.reportReasonIdx === selectedIdx) ?? reportReasonList[0];
   const isEtc = selected !== undefined && selected === reportReasonList.at(-1);
@@ -125,55 +117,54 @@ export function BottomSheetVideoReport({
 
   return (
     <>
-      <BottomSheet
+      <InputSheet
         ref={sheet}
         index={IsIos && isBack ? 1 : 0}
-        snapPoints={snapPoints.map((share) => `${share}%`)}
+        shares={horizontalMode ? [90, 100] : IsIos ? [65, 93] : [65]}
         style={style}
         footerComponent={renderFooter}
         keyboardBehavior={IsIos ? 'extend' : 'interactive'}
-        keyboardBlurBehavior="restore"
-        android_keyboardInputMode="adjustResize"
         onChange={(index) => {
-          setPosition(Math.max(index, 0));
           if (index >= 0) isDone.current = false;
         }}
         {...handlers}
       >
-        <BottomSheetScrollView
-          ref={content}
-          enableFooterMarginAdjustment
-          automaticallyAdjustKeyboardInsets={horizontalMode}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
-        >
-          <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
-            {t('common.bottomSheetReportTitle', { nickname })}
-          </Text>
-          {reportReasonList.map((reason) => (
-            <SelectListItem
-              key={reason.reportReasonIdx}
-              isRadioIcon
-              name={reason.content}
-              selected={reason === selected}
-              onSelect={() => {
-                setSelectedIdx(reason.reportReasonIdx);
-                if (reason === reportReasonList.at(-1)) showField(FIELD_TIME);
-              }}
-            />
-          ))}
-          {isEtc && (
-            <View style={styles.field}>
-              <TextArea
-                bottmSheetMode
-                defaultValue={text}
-                onChange={({ nativeEvent }) => setText(nativeEvent.text)}
-                placeholder={t('live.bottomSheetLiveReportinputPlaceholder')}
+        {(heightBelowWindow) => (
+          <BottomSheetScrollView
+            ref={content}
+            enableFooterMarginAdjustment
+            automaticallyAdjustKeyboardInsets={horizontalMode}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
+          >
+            <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
+              {t('common.bottomSheetReportTitle', { nickname })}
+            </Text>
+            {reportReasonList.map((reason) => (
+              <SelectListItem
+                key={reason.reportReasonIdx}
+                isRadioIcon
+                name={reason.content}
+                selected={reason === selected}
+                onSelect={() => {
+                  setSelectedIdx(reason.reportReasonIdx);
+                  if (reason === reportReasonList.at(-1)) showField(FIELD_TIME);
+                }}
               />
-            </View>
-          )}
-        </BottomSheetScrollView>
-      </BottomSheet>
+            ))}
+            {isEtc && (
+              <View style={styles.field}>
+                <TextArea
+                  bottmSheetMode
+                  defaultValue={text}
+                  onChange={({ nativeEvent }) => setText(nativeEvent.text)}
+                  placeholder={t('live.bottomSheetLiveReportinputPlaceholder')}
+                />
+              </View>
+            )}
+          </BottomSheetScrollView>
+        )}
+      </InputSheet>
       <Alert
         visible={isAsking}
         title={t('vod.cancelAlertClipTitle')}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useHeightBelowWindow } from '@/components/sheets/useHeightBelowWindow';
 import { useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
@@ -19,21 +19,10 @@ export function usePaidSheetPlace() {
   const { horizontalMode, style } = usePaidSheetStyle();
   const { width, height } = useWindowSize();
   const topInset = useDeviceStyleStore(({ insets }) => insets.top);
-  const [position, setPosition] = useState(0);
   const highest = height - topInset;
   const belowPlayer = highest - width * 0.5625;
   const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
-  return {
-    horizontalMode,
-    /**
-     * The content is as high as the highest position has room for. What lies below the window is left free, so that all
-     * can be scrolled into sight.
-     */
-    heightBelowWindow: horizontalMode ? 0 : highest - (upright[position] ?? highest),
-    place: {
-      style,
-      snapPoints: horizontalMode ? ['100%'] : upright,
-      onChange: (index: number) => setPosition(Math.max(index, 0)),
-    },
-  };
+  const snapPoints = horizontalMode ? [height] : upright;
+  const { heightBelowWindow, followSheet } = useHeightBelowWindow(snapPoints);
+  return { horizontalMode, heightBelowWindow, place: { style, snapPoints, onChange: followSheet } };
 }

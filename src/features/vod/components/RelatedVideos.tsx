@@ -17,6 +17,9 @@ import { VodPreviewBox } from './VodPreviewBox';
 /** So many pages are enough for a list that stands beneath something else. */
 const LAST_PAGE = 2;
 
+/** What the cards leave free beside them. */
+const SIDE = 12;
+
 const openVideo = (channelId: string, vodNo: number) => vodViewControls.handleOpenVodView(vodNo, channelId);
 
 /** Where the cards lead. The video that is watched goes on as the mini player, unless another takes its place. */
@@ -74,8 +77,8 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
             <VodPreviewBox {...preview} />
           </VodPlayInfo>
         }
-        contentContainerStyle={{ paddingBottom: bottom + 12 }}
-        itemContainerStyle={styles.card}
+        ListHeaderComponentStyle={styles.header}
+        contentContainerStyle={{ paddingHorizontal: SIDE, paddingBottom: bottom + 12 }}
         onEndReachedThreshold={0.5}
         onEndReached={() => {
           if (hasNextPage && !isFetching) void fetchNextPage();
@@ -87,4 +90,5 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
   );
 });
 
-const styles = StyleSheet.create({ card: { paddingHorizontal: 12 } });
+/** It reaches from edge to edge. */
+const styles = StyleSheet.create({ header: { marginHorizontal: -SIDE } });
