@@ -1,5 +1,5 @@
 import { pressInView } from '../pressInView';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 import { openMyTab } from './openMyTab';
 
@@ -11,9 +11,7 @@ test('who switches the channel acts through the new one everywhere, also in the 
   page,
   service,
 }) => {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, 'ann@kivo.test');
+  await startAs(page, 'ann');
   await page.getByRole('link', { name: /^Rainy piano/ }).first().click();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'ann' }]);
   await page.keyboard.press('Escape');
@@ -30,9 +28,7 @@ test('who switches the channel acts through the new one everywhere, also in the 
 });
 
 test('a suspended channel can not be switched to, and says why', async ({ page }) => {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, 'bob@kivo.test');
+  await startAs(page, 'bob');
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Switch Channel' }).click();
   await page.getByRole('radio', { name: /Suspended/ }).click();
@@ -43,7 +39,7 @@ test('a suspended channel can not be switched to, and says why', async ({ page }
 
 test('a channel switched to or created is the one that speaks, though no answer came', async ({ page, service }) => {
   const { control } = service;
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await page.getByRole('button', { name: 'Switch Channel' }).click();
   await pressInView(page.getByRole('button', { name: 'Create a Channel' }));
 

@@ -11,7 +11,7 @@ const deletions = ({ control }: RunningService) =>
   control.requests({ path: '/member/channel' }).filter(({ method }) => method === 'DELETE');
 
 async function becomeAnnSings(page: Page) {
-  await openMyTab(page, 'ann@kivo.test');
+  await openMyTab(page, 'ann');
   await press(page, 'Switch Channel');
   await page.getByRole('radio', { name: /Ann_Sings/ }).click();
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();

@@ -1,14 +1,12 @@
 import { openScene } from '../mount/openScene';
 import { pressInView } from '../pressInView';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 import { openMyTab } from './openMyTab';
 
 test('a device that is signed out from another one is out at its next request', async ({ page, browser, baseURL }) => {
   const other = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
-  await other.goto('/auth');
-  await openSignIn(other);
-  await signIn(other, 'tom@kivo.test');
+  await startAs(other, 'tom');
   await other.getByRole('tab', { name: 'My' }).click();
   await expect(other.getByText('@tom')).toBeVisible();
 
@@ -27,7 +25,7 @@ test('a device that is signed out from another one is out at its next request', 
 });
 
 test('a tab begins anew when its member changes the channel, or goes, in another tab', async ({ page, context }) => {
-  await openMyTab(page, 'ann@kivo.test');
+  await openMyTab(page, 'ann');
   const begun = page.getByRole('tab', { name: 'Home', selected: true });
   await expect(begun).toHaveCount(0);
   const second = await context.newPage();

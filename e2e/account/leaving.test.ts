@@ -19,7 +19,7 @@ test('nobody leaves with a gem, or before the gems are counted; without any, the
   const deletions: unknown[] = [];
   page.on('request', (request) => request.method() === 'DELETE' && deletions.push(request.postDataJSON()));
   control.setGems({ email: 'tom@kivo.test', gems: 1 });
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await press(page, 'My Account');
   await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
   await press(page, 'Sign In');
@@ -66,7 +66,7 @@ for (const platform of ['google', 'apple', 'facebook', 'zavaziruv'] as const) {
   }) => {
     for (const email of ['tom@kivo.test', 'bob@kivo.test']) control.setProvider({ email, platform });
     control.setGems({ email: 'tom@kivo.test', gems: 0 });
-    await openMyTab(page, 'tom@kivo.test');
+    await openMyTab(page, 'tom');
     await signInAs(page, 'My Account', 'tom@kivo.test');
     await expect(page.getByText(new RegExp(`^${platform}\\(`))).toBeVisible();
     await expect(page.getByRole('button', { name: 'Password' })).toBeHidden();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 
 /** Watches ann's stream in the mini player. Returns whether the same picture still plays. */
@@ -51,9 +51,7 @@ test('a member who chooses another language gets texts and lists in it, also aft
   page,
 }) => {
   const languages = watchHome(page);
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, 'tom@kivo.test');
+  await startAs(page, 'tom');
   const expectPlaying = await watchInMiniPlayer(page);
   await chooseThai(page);
   await expect.poll(() => languages.at(-1)).toBe('th-TH');

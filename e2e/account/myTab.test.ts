@@ -8,7 +8,7 @@ test('a sign-out that the server refuses changes nothing, and one that it accept
   page,
   service,
 }) => {
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   service.control.refuse({ path: '/member/auth/sign-out', code: 'API1000' });
   await press(page, 'Sign Out');
   await expect.poll(() => service.control.requests({ path: '/member/auth/sign-out' })).toHaveLength(1);
@@ -23,7 +23,7 @@ test('a sign-out that the server refuses changes nothing, and one that it accept
 });
 
 test("the notification switch shows the phone's permission, which its own settings change", async ({ page }) => {
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await press(page, 'Settings');
   const notifications = page.getByRole('switch', { name: 'Push Notification Settings' });
   await expect(notifications).toBeChecked();
@@ -39,7 +39,7 @@ test('a long list of blocked users comes page by page, and loses who is unblocke
   for (const id of others) world.blocks.add('tom', id, world.now());
   const asked = () => service.control.requests({ path: '/channel/block' }).map(({ query }) => query.page);
 
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await press(page, 'Settings');
   await press(page, 'Blocked Users');
   const rows = page.getByRole('button', { name: 'Delete', exact: true });

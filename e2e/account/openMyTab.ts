@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 
-export async function openMyTab(page: Page, email: string) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, email);
+export async function openMyTab(page: Page, member: string) {
+  await startAs(page, member);
   await page.getByRole('tab', { name: 'My' }).click();
 }

@@ -1,18 +1,15 @@
 import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { openScene } from '../mount/openScene';
-import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
+import { openMyTab } from './openMyTab';
 
 const icon = readFileSync('src/assets/icon.png');
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function openProfile(page: Page, email: string) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, email);
-  await page.getByRole('tab', { name: 'My' }).click();
+async function openProfile(page: Page, member: string) {
+  await openMyTab(page, member);
   await press(page, 'Edit Profile');
 }
 
@@ -54,7 +51,7 @@ test('a further channel gets an id that is free, then a nickname, and is the cur
 
 test('a picture that may be one becomes that of every avatar at once', async ({ page, service }) => {
   service.control.setProvider({ email: 'ann@kivo.test', platform: 'google' });
-  await openProfile(page, 'ann@kivo.test');
+  await openProfile(page, 'ann');
   const choose = async (mimeType: string) => {
     await press(page, 'Edit picture');
     const chooser = page.waitForEvent('filechooser');
@@ -86,7 +83,7 @@ test('a nickname is saved alone, names the day of the next change, and a removed
   page,
   service,
 }) => {
-  await openProfile(page, 'tom@kivo.test');
+  await openProfile(page, 'tom');
   const nickname = page.getByRole('textbox', { name: 'Channel Nickname' });
   const save = async () => {
     const saving = page.waitForResponse((response) => response.request().method() === 'PATCH');

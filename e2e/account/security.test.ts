@@ -24,7 +24,7 @@ test('a new address is proven, shown and kept, and signs the other devices out',
   const { control } = service;
   const other = new TestClient(service, 'another phone');
   await other.signIn('tom');
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await openAccount(page, 'wrong');
   await expect(page.getByText('The e-mail address or the password is wrong.')).toBeVisible();
   await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
@@ -62,7 +62,7 @@ test('a new address is proven, shown and kept, and signs the other devices out',
 });
 
 test('a new password differs from the old one, which has to be right', async ({ page, service: { control } }) => {
-  await openMyTab(page, 'tom@kivo.test');
+  await openMyTab(page, 'tom');
   await openAccount(page);
   await press(page, 'Password');
   const current = page.getByPlaceholder('Enter current password');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { openLive } from '../broadcast/openStudio';
 import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { signIn } from '../signIn';
 import { expect, test } from '../test';
 
 const sorry = (page: Page) => page.getByText('Please try again later.');
@@ -98,7 +98,6 @@ test('a video that a bad answer broke starts again without it', async ({ page })
 test('a sheet that breaks leaves what lies beneath it', async ({ page }) => {
   await page.goto('/');
   await sendSignal(page, { type: 'url', url: 'kivo://auth' });
-  await openSignIn(page);
   await signIn(page, 'ann@kivo.test');
   await page.getByRole('link', { name: 'Coast road finals, one crash allowed' }).first().click();
   await page.getByRole('button', { name: 'Chat tools' }).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
 const GIFT = '/item/gem/gift-gem';
@@ -9,16 +9,9 @@ const POST = '/channel/post';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-async function enter(page: Page, member: string) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, `${member}@kivo.test`);
-  await page.getByRole('tab', { name: 'My' }).waitFor();
-}
-
 async function openGift(page: Page, service: RunningService) {
   service.control.setGems({ email: 'tom@kivo.test', gems: 100 });
-  await enter(page, 'tom');
+  await startAs(page, 'tom');
   const card = page.getByRole('link', { name: 'Rainy piano, requests until the candles are out', includeHidden: true });
   await card.first().click();
   await press(page, 'Gift gems');
@@ -65,7 +58,7 @@ test('a gift whose answer is lost takes the gems once, however often it is press
 });
 
 test('a post whose answer is lost is published once', async ({ page, service }) => {
-  await enter(page, 'ann');
+  await startAs(page, 'ann');
   await openPostEditor(page);
   const text = page.getByRole('textbox', { name: 'Post' });
   await text.fill('Soup is ready\nCome by');
@@ -96,7 +89,7 @@ test('a post that was refused since the session had ended is there again after t
   page,
   service,
 }) => {
-  await enter(page, 'ann');
+  await startAs(page, 'ann');
   await openPostEditor(page);
   const text = page.getByRole('textbox', { name: 'Post' });
   await text.fill('Soup is ready');
@@ -105,14 +98,13 @@ test('a post that was refused since the session had ended is there again after t
   await expect(page.getByRole('status').first()).toBeVisible();
 
   await press(page, 'Sign In');
-  await openSignIn(page);
   await signIn(page, 'ann@kivo.test');
   await openPostEditor(page);
   await expect(text).toHaveValue('Soup is ready');
 });
 
 test('nobody finds what the member before them was writing', async ({ page, service }) => {
-  await enter(page, 'tom');
+  await startAs(page, 'tom');
   await openPostEditor(page);
   const text = page.getByRole('textbox', { name: 'Post' });
   await text.fill('Soup is ready');

@@ -1,8 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { openSignUp } from '../auth/signUpSteps';
 import { expectPicture, getStart, openStudio, patiently } from '../broadcast/openStudio';
-import { openChannel, startAs } from '../channel/openChannel';
+import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 
 // Streams and videos that are decoded on a busy machine take their time.
@@ -134,7 +135,7 @@ test("a report's reason is asked for before a link opens its page", async ({ pag
 
 test('nothing opens over a studio on the air, whose chat goes on', async ({ page, service }) => {
   test.setTimeout(240_000);
-  await openStudio(page, 'vera@kivo.test');
+  await openStudio(page, 'vera');
   await button(page, 'I Agree').click();
   await expectPicture(page);
   await getStart(page).click();

@@ -36,7 +36,6 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   await page.getByRole('button', { name: 'Sign Out' }).click();
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Sign In' }).click();
-  await openSignIn(page);
   await signIn(page, 'nina@kivo.test', 'Fedcba1!');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();

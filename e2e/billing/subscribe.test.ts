@@ -1,17 +1,15 @@
 import type { Page } from '@playwright/test';
 import { findSubscription } from '@service/world/items';
-import { openChannel, startAs } from '../channel/openChannel';
+import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 
 const VERIFICATION = '/billing/payment/inApp/google';
 
 /** As Tom, who neither follows nor subscribes to Ann. */
 async function openStream(page: Page) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, 'tom@kivo.test');
+  await startAs(page, 'tom');
   const card = page.getByRole('link', { name: 'Ramen from scratch: the broth is in hour five', includeHidden: true });
   await card.first().click();
 }

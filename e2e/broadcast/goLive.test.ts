@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { signIn, startAs } from '../signIn';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
 import { expectPicture, getLive, getStart, openLive, openStudio, patiently } from './openStudio';
@@ -21,7 +21,7 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   service,
 }) => {
   service.control.setShortestReplay({ seconds: 3 });
-  await openStudio(page, 'vera@kivo.test');
+  await openStudio(page, 'vera');
   await expect(page.getByText(/^• /)).toHaveCount(9);
   await page.getByRole('button', { name: 'I Agree' }).click();
   await expectPicture(page);
@@ -37,10 +37,7 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await write(page, 'Good evening');
 
   const viewer = await browser.newPage({ baseURL, viewport: { width: 400, height: 800 } });
-  await viewer.goto('/auth');
-  await openSignIn(viewer);
-  await signIn(viewer, 'bob@kivo.test');
-  await viewer.getByRole('tab', { name: 'My' }).waitFor();
+  await startAs(viewer, 'bob');
   await openLive(viewer, 'vera');
   const video = viewer.frameLocator('iframe[title="Live stream"]').locator('video');
   const watch = (field: 'videoHeight' | 'currentTime') =>
@@ -93,7 +90,7 @@ test('a start that is cancelled, or left, never sends anything', async ({ page, 
     if (request.url().includes('/ingest/')) sent.push(request.method());
   });
   service.world.members.forEach((member) => (member.hasAgreedToStream = true));
-  await openStudio(page, 'vera@kivo.test');
+  await openStudio(page, 'vera');
   await expectPicture(page);
 
   // The numerals spring up by the clock too: without it they are there, but not to be seen.
@@ -120,7 +117,7 @@ test('a start that is cancelled, or left, never sends anything', async ({ page, 
 
 test('a lost network ends the stream of a turned studio, and leads back', async ({ page, service }) => {
   service.world.members.forEach((member) => (member.hasAgreedToStream = true));
-  await openStudio(page, 'vera@kivo.test');
+  await openStudio(page, 'vera');
   await expectPicture(page);
   await page.getByRole('button', { name: 'Turn the picture' }).click();
   await expect
@@ -139,7 +136,6 @@ test('a lost network ends the stream of a turned studio, and leads back', async 
 
 test('without the camera and the microphone the gate stays closed, with one explanation', async ({ page }) => {
   await page.goto('/auth?camera=blocked&microphone=blocked');
-  await openSignIn(page);
   await signIn(page, 'bob@kivo.test');
   await page.getByRole('button', { name: 'Go live' }).click();
   await expect(page.getByText('You do not have permission to use the camera device.')).toBeVisible();

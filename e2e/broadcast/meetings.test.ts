@@ -15,7 +15,7 @@ const getClock = (page: Page) => page.getByText(/^00:0\d:\d\d$/);
 
 async function openReadyStudio(page: Page, service: RunningService) {
   service.world.members.forEach((member) => (member.hasAgreedToStream = true));
-  await openStudio(page, 'vera@kivo.test');
+  await openStudio(page, 'vera');
   await expectPicture(page);
 }
 

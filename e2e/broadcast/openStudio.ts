@@ -2,13 +2,11 @@ import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { startAs } from '../signIn';
 
 /** Signs a member in and leads through the My tab into the studio, until the camera's picture shows. */
-export async function openStudio(page: Page, email: string) {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await signIn(page, email);
+export async function openStudio(page: Page, member: string) {
+  await startAs(page, member);
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Mobile Stream' }).click();
 }

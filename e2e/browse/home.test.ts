@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
 import { getOpacity } from '../getOpacity';
 import { sendSignal } from '../sendSignal';
-import { openSignIn, signIn } from '../signIn';
+import { signIn } from '../signIn';
 import { expect, test } from '../test';
 
 const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
@@ -90,7 +90,6 @@ test('a sign-in adds the pages of members at once, and leaves the page where it 
 
   await last.getByRole('link').first().click();
   await page.getByRole('button', { name: 'Sign In' }).click();
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByText('Start Chatting')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -101,7 +100,6 @@ test('a sign-in adds the pages of members at once, and leaves the page where it 
 test('the title bar that has left with one page is there on the other', async ({ page }) => {
   await page.goto('/');
   await sendSignal(page, { type: 'url', url: 'kivo://auth' });
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   const search = page.getByRole('button', { name: 'Search' });
   await expect(async () => {

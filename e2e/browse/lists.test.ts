@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
-import { openSignIn, signIn } from '../signIn';
 import { sendSignal } from '../sendSignal';
+import { signIn } from '../signIn';
 import { expect, test } from '../test';
 import { watchPlaylists } from '../watchPlaylists';
 
@@ -22,7 +22,6 @@ async function scroll(page: Page, distance: number) {
 
 async function signInAsTom(page: Page) {
   await sendSignal(page, { type: 'url', url: 'kivo://auth' });
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByRole('tab', { name: 'Following' })).toBeVisible();
 }
@@ -137,7 +136,6 @@ test('a channel that is not interesting leaves every list, and comes back', asyn
   await openTab(page, 'Live');
   await button(page, 'More').first().click();
   await page.getByText('Not Interested').click();
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
 
   // The sign-in leads back to the list.
@@ -166,7 +164,6 @@ test('the menu of a card leads a later sign-in nowhere, once it is closed', asyn
   await expect(page.getByText('Not Interested')).toBeHidden();
   await openTab(page, 'My');
   await button(page, 'Sign In').click();
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { CategoryListPage } from '@/api/records/browse';
-import { openSignIn, signIn } from '../signIn';
+import { signIn } from '../signIn';
 import { expect, test } from '../test';
 
 /** Searches from the title bar that is on screen. */
@@ -65,7 +65,6 @@ test('a guest who follows a found channel signs in, comes back and follows it', 
   await search(page, 'ann');
   const ann = page.getByRole('link', { name: /\(ann\)/ });
   await ann.getByRole('button', { name: 'Follow', exact: true }).click();
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByText('You just follwed Ann', { exact: true })).toBeVisible();
   await expect(ann.getByRole('button', { name: 'Following' })).toBeVisible();

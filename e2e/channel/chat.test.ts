@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { sendSignal } from '../sendSignal';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
-import { openChannel, startAs } from './openChannel';
+import { openChannel } from './openChannel';
 
 async function openChat(page: Page) {
   await page.getByRole('tab', { name: 'Chat' }).click();

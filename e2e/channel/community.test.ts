@@ -1,6 +1,6 @@
-import { openSignIn, signIn } from '../signIn';
+import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
-import { openChannel, startAs } from './openChannel';
+import { openChannel } from './openChannel';
 
 test('a guest who likes a comment signs in and comes back to the open sheet, where it is liked', async ({
   page,
@@ -18,7 +18,6 @@ test('a guest who likes a comment signs in and comes back to the open sheet, whe
   await expect(comment).toBeInViewport();
 
   await page.getByRole('button', { name: 'Like, 0' }).click();
-  await openSignIn(page);
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByRole('button', { name: 'Unlike, 1' })).toBeVisible();
   await expect(comment).toBeInViewport();
