@@ -15,20 +15,20 @@ import { isStoredMemberOther, USER_STORE } from '@/stores/useUserStore';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
 
-const isMemberPage = ({ name }: { name: string }) => memberRoutes.includes(name);
+const isMemberScreen = ({ name }: { name: string }) => memberRoutes.includes(name);
 
 /**
- * The server may end a session under an open page. The tab My then offers the sign-in. Beneath a page that a guest may
- * see they go too: the next member would find there what this one was writing.
+ * The server may end a session under an open screen. The tab My then offers the sign-in. Beneath a screen that a guest
+ * may see they go too: the next member would find there what this one was writing.
  */
-function leaveMemberPages() {
+function leaveMemberScreens() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (!state?.routes.some(isMemberPage)) return;
-  if (isMemberPage(state.routes.at(-1)!)) {
+  if (!state?.routes.some(isMemberScreen)) return;
+  if (isMemberScreen(state.routes.at(-1)!)) {
     NavigationEventEmitter.navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
     return;
   }
-  const routes = state.routes.filter((route) => !isMemberPage(route));
+  const routes = state.routes.filter((route) => !isMemberScreen(route));
   navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
 
@@ -53,7 +53,7 @@ export function listenToSession() {
   onOtherChannel(() => void queryClient.prefetchQuery(memberQuery));
   reloadWhenStored(USER_STORE, isStoredMemberOther);
 
-  onSessionEnd(leaveMemberPages);
+  onSessionEnd(leaveMemberScreens);
   onSessionEnd(() => void queryClient.invalidateQueries());
   onSessionEnd(() => continueChatAsVisitor());
   onSessionEnd(() => endInAppConnection());

@@ -6,7 +6,7 @@ export { Carousel } from '@/components/carousel/Carousel';
 export { CateInfoCard } from '@/components/categories/CateInfoCard';
 export { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 export { SwipeCateCardList } from '@/components/categories/SwipeCateCardList';
-export { TitledPage } from '@/components/containers/TitledPage';
+export { TitledScreen } from '@/components/containers/TitledScreen';
 export { DescriptionTextList } from '@/components/fields/DescriptionTextList';
 export { HelperText } from '@/components/fields/HelperText';
 export { HelperTextList } from '@/components/fields/HelperTextList';

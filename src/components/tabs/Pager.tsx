@@ -6,17 +6,17 @@ import { useInert } from '@/platform/inert';
 import { keyboard } from '@/platform/keyboard';
 import { windowSize } from '@/platform/window';
 
-/** A key that led into a page beside the shown one would push the pages aside. */
-function Page({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+/** A key that led into a tab beside the shown one would push both aside. */
+function TabContent({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const inert = useInert(!isShown);
   return (
-    <View {...inert} style={styles.page}>
+    <View {...inert} style={styles.tab}>
       {children}
     </View>
   );
 }
 
-/** Pages to swipe between, built when they are first shown. */
+/** The contents of tabs, to swipe between. Each is built when it is first shown. */
 export function Pager<TabRoute extends Route>({
   navigationState,
   renderScene,
@@ -27,7 +27,7 @@ export function Pager<TabRoute extends Route>({
   return (
     <TabView
       lazy
-      // Left to itself it would also close the keyboard of a page that covers it.
+      // Left to itself it would also close the keyboard of a screen that covers it.
       keyboardDismissMode="on-drag"
       initialLayout={{ width: windowSize.get().width }}
       {...rest}
@@ -36,9 +36,9 @@ export function Pager<TabRoute extends Route>({
         keyboard.dismiss();
         onIndexChange(index);
       }}
-      renderScene={(scene) => <Page isShown={scene.route.key === shown?.key}>{renderScene(scene)}</Page>}
+      renderScene={(scene) => <TabContent isShown={scene.route.key === shown?.key}>{renderScene(scene)}</TabContent>}
     />
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ tab: { flex: 1 } });

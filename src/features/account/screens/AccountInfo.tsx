@@ -13,7 +13,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { useGetMemberMeQuery } from '../hooks/memberQueries';
 import { useProvider } from '../hooks/useProvider';
 
@@ -94,7 +94,7 @@ export function AccountInfo() {
   /** What this device has kept stands in for a record that can't be fetched. */
   const user = data?.user ?? kept;
   return (
-    <TitledPage title={t('accountmanagement.accountInfoTitle')}>
+    <TitledScreen title={t('accountmanagement.accountInfoTitle')}>
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.groups}>
         {user && <Identity {...user} />}
         <Line type="tertiary" isMargin />
@@ -106,7 +106,7 @@ export function AccountInfo() {
           onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_LEAVE_GUIDE)}
         />
       </ScrollView>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { AccountManagementGroup } from '../components/AccountManagementGroup';
@@ -11,7 +11,7 @@ export function AccountLeaveCheck() {
   const { t } = useTranslation();
   const check = useAccountLeaveCheck();
   return (
-    <TitledPage title={t('accountmanagement.leaveCheck')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.leaveCheck')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('accountmanagement.leaveReasonDescription')}
@@ -19,6 +19,6 @@ export function AccountLeaveCheck() {
         <PasswordCheckFields check={check} submitText={t('common.yesButtonTitle')} />
       </AccountManagementGroup>
       {check.isPending && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }

@@ -10,7 +10,7 @@ import { Button } from '@/design/buttons/Button';
 import { RadioText } from '@/design/choices/RadioText';
 import { IcoStreamingEdit } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { useAccountLeaveReason } from '../hooks/useAccountLeaveReason';
 
 /** Asks a member who leaves for one reason. */
@@ -26,7 +26,7 @@ export function AccountLeaveReason() {
     );
   }
   return (
-    <TitledPage title={t('accountmanagement.leaveReason')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.leaveReason')} bottomInset={false}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <Row gap={8} style={[styles.box, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
           <Icon icon={IcoStreamingEdit} size={24} />
@@ -53,7 +53,7 @@ export function AccountLeaveReason() {
           onPress={handleNextStep}
         />
       </ScrollView>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

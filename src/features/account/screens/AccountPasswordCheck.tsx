@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { LinkRow } from '@/features/auth/LinkRow';
@@ -17,7 +17,7 @@ export function AccountPasswordCheck() {
   const check = usePasswordCheck();
   const inputRef = useLateFocus();
   return (
-    <TitledPage title={t('accountmanagement.passwordCheckTitle')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.passwordCheckTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('accountmanagement.passwordCheckDescription')}
@@ -30,6 +30,6 @@ export function AccountPasswordCheck() {
         />
       </AccountManagementGroup>
       {check.isPending && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }

@@ -4,7 +4,7 @@ import { IcoBlock, icoEyeSlash, IcoNotificationNone } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { MenuRow } from '../components/MenuRow';
 import { usePushSetting } from '../hooks/usePushSetting';
 
@@ -14,7 +14,7 @@ export function AccountSetting() {
   const { isPushSetting, setPushSetting, onSwitchPress } = usePushSetting();
   const pushTitle = t('accountmanagement.pushSettingTitle');
   return (
-    <TitledPage title={t('accountmanagement.settingTitle')}>
+    <TitledScreen title={t('accountmanagement.settingTitle')}>
       <ListItem type="icon" text={pushTitle} leftIcon={IcoNotificationNone}>
         <Switch aria-label={pushTitle} value={isPushSetting} onChange={setPushSetting} onPress={onSwitchPress} />
       </ListItem>
@@ -28,6 +28,6 @@ export function AccountSetting() {
         icon={IcoBlock}
         onPress={() => navigation.navigate(DirectRoutes.CHANNEL_BLOCK)}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }

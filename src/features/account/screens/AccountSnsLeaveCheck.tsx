@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { SocialPlatform } from '@/api/records/account';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
@@ -40,7 +40,7 @@ export function AccountSnsLeaveCheck() {
   const provider = useProvider();
   const signUpDate = useUserStore(({ userInfo }) => userInfo?.signUpDate);
   return (
-    <TitledPage title={t('accountmanagement.snsLeaveCheck')}>
+    <TitledScreen title={t('accountmanagement.snsLeaveCheck')}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('accountmanagement.snsLeaveCheckDescription')}
@@ -58,6 +58,6 @@ export function AccountSnsLeaveCheck() {
         )}
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }

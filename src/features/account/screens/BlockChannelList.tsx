@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useDeleteBlockChannelList, useGetBlockChannelList } from '@/api/queries/ownChannels';
 import { useToast } from '@/design/toast/useToast';
 import { useChannelAction } from '@/stores/useChannelStore';
-import { MarkedChannelPage } from '../components/MarkedChannelPage';
+import { MarkedChannelScreen } from '../components/MarkedChannelScreen';
 
 /** The channels whose chats and comments the member doesn't see. */
 export function BlockChannelList() {
@@ -25,7 +25,7 @@ export function BlockChannelList() {
     onError: (error) => console.warn('blocked channels', String(error)),
   });
   return (
-    <MarkedChannelPage
+    <MarkedChannelScreen
       title="accountmanagement.blockChannelTitle"
       description="accountmanagement.blockChannelDesc"
       emptyText="accountmanagement.emptyChannelBlock"

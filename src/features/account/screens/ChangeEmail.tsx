@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Button } from '@/design/buttons/Button';
 import { Text } from '@/design/Text';
 import { EmailProofFields } from '@/features/auth/EmailProofFields';
@@ -12,7 +12,7 @@ export function ChangeEmail() {
   const proof = useChangeEmail();
   const isSocial = useUserStore(({ userInfo }) => Boolean(userInfo?.socialPlatform));
   return (
-    <TitledPage title={t('accountmanagement.changeEmailScreenTitle')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.changeEmailScreenTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t(`accountmanagement.${isSocial ? 'changeEmailSnsDescription' : 'changeEmailDescription'}`)}
@@ -26,6 +26,6 @@ export function ChangeEmail() {
           onPress={proof.onVerifyOtpSubmit}
         />
       </AccountManagementGroup>
-    </TitledPage>
+    </TitledScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { FormField } from '@/components/fields/FormField';
 import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
@@ -16,7 +16,7 @@ export function ChangePassword() {
   const currentInput = useLateFocus();
   const newInput = useRef<TextInput>(null);
   return (
-    <TitledPage title={t('accountmanagement.changePasswordScreenTitle')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.changePasswordScreenTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelTertiary">
           {t('accountmanagement.changePasswordDescription')}
@@ -52,6 +52,6 @@ export function ChangePassword() {
         />
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }

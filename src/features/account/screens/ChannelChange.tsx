@@ -6,7 +6,7 @@ import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { IsAndroid } from '@/platform/system';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { ChannelTransformAddChannel } from '../components/ChannelTransformAddChannel';
 import { ChannelTransformListItem } from '../components/ChannelTransformListItem';
 import { LoadingCover } from '../components/LoadingCover';
@@ -25,7 +25,7 @@ export function ChannelChange() {
     onChangeChannel,
   } = useChangeChannel();
   return (
-    <TitledPage title={t('accountmanagement.channelChangeTitle')} bottomInset={IsAndroid}>
+    <TitledScreen title={t('accountmanagement.channelChangeTitle')} bottomInset={IsAndroid}>
       <View style={styles.page}>
         <ScrollView showsVerticalScrollIndicator={false}>
           {channels?.map((channel) => (
@@ -58,7 +58,7 @@ export function ChannelChange() {
         {channelList.isLoading && <LoadingCover />}
       </View>
       {isLoadingSwitchChannel && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

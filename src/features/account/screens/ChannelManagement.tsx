@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { ChannelManagementListItem } from '../components/ChannelManagementListItem';
 import { LoadingCover } from '../components/LoadingCover';
@@ -13,7 +13,7 @@ export function ChannelManagement() {
   const management = useChannelManagement();
   const { channels, channelList, isDefaultChannel, onDeleteChannel } = management;
   return (
-    <TitledPage title={t('accountmanagement.channelManagementButton')}>
+    <TitledScreen title={t('accountmanagement.channelManagementButton')}>
       <View style={styles.page}>
         <ScrollView showsVerticalScrollIndicator={false}>
           {channels?.map((channel) => {
@@ -42,7 +42,7 @@ export function ChannelManagement() {
         buttonType="c"
         onClose={management.onCloseDeleteChannelAlert}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
@@ -13,7 +13,7 @@ export function DeleteChannelConfirm() {
   const { t } = useTranslation();
   const { provider, passwordCheck, isPending, signUpDate, onDeleteChannel } = useChannelDelete();
   return (
-    <TitledPage title={t('accountmanagement.deleteChannelConfirmTitle')} bottomInset={false}>
+    <TitledScreen title={t('accountmanagement.deleteChannelConfirmTitle')} bottomInset={false}>
       <AccountManagementGroup>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t(`accountmanagement.${provider ? 'deleteChannelConfirmSnsDescription' : 'deleteChannelConfirmDescription'}`)}
@@ -28,6 +28,6 @@ export function DeleteChannelConfirm() {
         )}
       </AccountManagementGroup>
       {isPending && <Loading type="full" />}
-    </TitledPage>
+    </TitledScreen>
   );
 }

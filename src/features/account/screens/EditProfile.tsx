@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { EditProfileBox } from '@/components/empty/EditProfileBox';
 import { FormField } from '@/components/fields/FormField';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
@@ -45,7 +45,7 @@ export function EditProfile() {
   }));
 
   return (
-    <TitledPage title={t('accountmanagement.editProfileTitle')}>
+    <TitledScreen title={t('accountmanagement.editProfileTitle')}>
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         <EditProfileBox
           imageUri={profile.image ? profile.image.uri : channel?.channelProfileImg}
@@ -79,7 +79,7 @@ export function EditProfile() {
         visible={profile.isImageAlert}
         onClose={() => profile.setIsImageAlert(false)}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Button } from '@/design/buttons/Button';
 import { Column } from '@/design/Column';
 import { formatCommaNumber } from '@/design/format/numbers';
@@ -23,7 +23,7 @@ export function ItemOwnershipCannotWithDrawn() {
   const { possessGem = 0 } = route.params ?? {};
   const lines = [11, 12].map((number) => t(`accountmanagement.leaveGuideNoticeTextBoxContent${number}`));
   return (
-    <TitledPage title={t('accountmanagement.leaveGuideNoticeTextBoxContent13')}>
+    <TitledScreen title={t('accountmanagement.leaveGuideNoticeTextBoxContent13')}>
       <AccountManagementGroup>
         <View style={[styles.notice, isWide && styles.wide]}>
           <Text type="body/b_md_r" color="label/labelSecondary" style={isWide && styles.text}>
@@ -63,7 +63,7 @@ export function ItemOwnershipCannotWithDrawn() {
           onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_INFO)}
         />
       </AccountManagementGroup>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { uiLanguageList } from '@/i18n/localeLists';
 import { generateLocaleList } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
-import { ChoicePage } from '../components/ChoicePage';
+import { ChoiceScreen } from '../components/ChoiceScreen';
 import { useSaveLanguage } from '../hooks/useSaveLocale';
 
 export function LanguageList() {
@@ -14,6 +14,6 @@ export function LanguageList() {
     name: language.nativeName,
   }));
   return (
-    <ChoicePage title={t('accountmanagement.languageTitle')} choices={choices} isSaving={isSaving} onChoose={save} />
+    <ChoiceScreen title={t('accountmanagement.languageTitle')} choices={choices} isSaving={isSaving} onChoose={save} />
   );
 }

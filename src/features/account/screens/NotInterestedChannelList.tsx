@@ -4,7 +4,7 @@ import { useDeleteNotInterestedChannelMutation } from '@/api/queries/channels';
 import { useGetNotInterestedChannelList } from '@/api/queries/ownChannels';
 import { useToast } from '@/design/toast/useToast';
 import { useChannelAction } from '@/stores/useChannelStore';
-import { MarkedChannelPage } from '../components/MarkedChannelPage';
+import { MarkedChannelScreen } from '../components/MarkedChannelScreen';
 
 /** The channels that are not recommended to the member any more. */
 export function NotInterestedChannelList() {
@@ -22,7 +22,7 @@ export function NotInterestedChannelList() {
     onError: (error) => console.warn('not interested', String(error)),
   });
   return (
-    <MarkedChannelPage
+    <MarkedChannelScreen
       title="accountmanagement.notInterestedChannelTitle"
       description="accountmanagement.notInterestedChannelDesc"
       emptyText="accountmanagement.emptyChannelNotInterested"

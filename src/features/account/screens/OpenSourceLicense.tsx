@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { Line } from '@/design/rows/Line';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import licenses from '../licenses/openSourceLicense.json';
 
 /** One package that the application is built with. `npm run licenses` makes the list. */
@@ -34,7 +34,7 @@ const License = ({ libraryName, _description, homepage = '', _licenseContent = '
 export function OpenSourceLicense() {
   const { t } = useTranslation();
   return (
-    <TitledPage title={t('accountmanagement.openSourceLicenseTitle')}>
+    <TitledScreen title={t('accountmanagement.openSourceLicenseTitle')}>
       <View style={styles.list}>
         <FlashList
           data={openSourceLicense}
@@ -43,7 +43,7 @@ export function OpenSourceLicense() {
           contentContainerStyle={styles.content}
         />
       </View>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { regionList } from '@/i18n/localeLists';
 import { generateLocaleList } from '@/i18n/localeMap';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
-import { ChoicePage } from '../components/ChoicePage';
+import { ChoiceScreen } from '../components/ChoiceScreen';
 import { useSaveRegion } from '../hooks/useSaveLocale';
 
 export function RegionList() {
@@ -10,7 +10,7 @@ export function RegionList() {
   const { save, isSaving } = useSaveRegion();
   const regions = generateLocaleList(useLocaleStore((state) => state.regionList));
   return (
-    <ChoicePage
+    <ChoiceScreen
       title={t('accountmanagement.regionTitle')}
       choices={regions.length ? regions : regionList}
       isSaving={isSaving}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { IcoArrowRightSm } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
 import { ListItem } from '@/design/rows/ListItem';
@@ -29,7 +29,7 @@ export function ServiceInfo() {
   const version = useVersionLabel();
   const row = { type: 'icon', textColor: 'label/labelSecondary' } as const;
   return (
-    <TitledPage title={t('accountmanagement.serviceTitle')}>
+    <TitledScreen title={t('accountmanagement.serviceTitle')}>
       <ScrollView showsVerticalScrollIndicator={false}>
         {articles.map(([title, article]) => (
           <ListItem
@@ -50,6 +50,6 @@ export function ServiceInfo() {
         <Divider />
         <ListItem {...row} text={t('accountmanagement.appVersionTitle')} label={version} />
       </ScrollView>
-    </TitledPage>
+    </TitledScreen>
   );
 }

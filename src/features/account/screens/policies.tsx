@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 
 /** Nothing leads here: the service's texts are articles of the help centre, which `ServiceInfo` opens. */
 const createPolicy = (title: string) =>
   function Policy() {
     const { t } = useTranslation();
-    return <TitledPage title={t(title)} />;
+    return <TitledScreen title={t(title)} />;
   };
 
 export const UsageGuide = createPolicy('accountmanagement.usageGuideTitle');

@@ -26,7 +26,7 @@ const tabs: { key: TabKey; title: ParseKeys }[] = [
   { key: 'clip-tab', title: 'common.clip' },
 ];
 
-interface CategoryPage extends Pick<ComponentProps<typeof CollapsibleTabView>, 'refreshControl'> {
+interface CategoryDetailOptions extends Pick<ComponentProps<typeof CollapsibleTabView>, 'refreshControl'> {
   /** The category's number. */
   idx: number;
   /** Whether the shown tab's list may play previews. */
@@ -39,7 +39,7 @@ interface CategoryPage extends Pick<ComponentProps<typeof CollapsibleTabView>, '
   refreshing: boolean;
 }
 
-/** The tabs of a category's page: three lists with filters of their own, which scroll as one page with its header. */
+/** The tabs of a category: three lists with filters of their own, which scroll as one with its header. */
 export function useCategoryDetail({
   idx,
   enablePreview,
@@ -47,7 +47,7 @@ export function useCategoryDetail({
   listHeaderComponent,
   refreshing,
   refreshControl,
-}: CategoryPage) {
+}: CategoryDetailOptions) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isWide = useIsWide();

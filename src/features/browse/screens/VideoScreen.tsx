@@ -6,7 +6,7 @@ import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
 import { IsIos } from '@/platform/system';
 import { TabHeader } from '../components/TabHeader';
-import { VideoClipScreen as VideoClip, VideoReplayScreen as VideoReplay } from '../components/VideoPages';
+import { VideoClipScreen as VideoClip, VideoReplayScreen as VideoReplay } from '../components/VideoTabs';
 
 const REPLAY = 0;
 const CLIP = 1;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useGetChannelInfoQuery } from '@/api/queries/channels';
 import type { RootParams } from '@/navigation/params';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { ChannelPage } from '../components/ChannelPage';
+import { ChannelTabs } from '../components/ChannelTabs';
 import { RestrictedChannel } from '../components/RestrictedChannel';
 
 function Channel(params: RootParams['channel-detail']) {
@@ -11,7 +11,7 @@ function Channel(params: RootParams['channel-detail']) {
   const [isRestricted, setIsRestricted] = useState(false);
   if (!isRestricted && query.error?.code === 'CHA30016') setIsRestricted(true);
   if (isRestricted) return <RestrictedChannel />;
-  return <ChannelPage {...params} info={query.data} isLoading={query.isLoading} />;
+  return <ChannelTabs {...params} info={query.data} isLoading={query.isLoading} />;
 }
 
 /** A channel's own screen. */

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Button } from '@/design/buttons/Button';
 import { IcoCommunity, IcoConnect, IcoEdit, IcoMyAccount } from '@/design/icons';
 import { DirectRoutes } from '@/navigation/routes';
@@ -12,7 +12,7 @@ export function ChannelEdit() {
   const { navigation } = useStackNavigation();
   const editIntroduction = () => navigation.navigate(DirectRoutes.CHANNEL_INTRO);
   return (
-    <TitledPage title={t('accountmanagement.channeEditTitle')}>
+    <TitledScreen title={t('accountmanagement.channeEditTitle')}>
       <ChannelMgtList
         isSns={false}
         data={[
@@ -42,6 +42,6 @@ export function ChannelEdit() {
           },
         ]}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }

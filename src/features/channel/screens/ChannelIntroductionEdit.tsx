@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { CountedTextArea } from '../components/CountedTextArea';
@@ -12,7 +12,7 @@ export function ChannelIntroductionEdit() {
   const { t } = useTranslation();
   const { form, onChannelMessageChange, onSave, isDisabledSaveButton } = useChannelIntro();
   return (
-    <TitledPage title={t('channeledit.channelIntroductionTitle')}>
+    <TitledScreen title={t('channeledit.channelIntroductionTitle')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body}>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {t('channeledit.channelIntroductionDescription')}
@@ -32,6 +32,6 @@ export function ChannelIntroductionEdit() {
         />
       </ScrollView>
       <KeyboardSpacer />
-    </TitledPage>
+    </TitledScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useGetChannelInfo } from '@/api/queries/ownChannels';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Text } from '@/design/Text';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -29,14 +29,14 @@ export function ChannelSocialLinkConnection() {
   });
 
   return (
-    <TitledPage title={t('channeledit.socialLinkTitle')}>
+    <TitledScreen title={t('channeledit.socialLinkTitle')}>
       <ScrollView>
         <Text type="body/b_md_r" color="label/labelSecondary" style={styles.description}>
           {t('channeledit.channelISocialLinkDescription')}
         </Text>
         <ChannelMgtList data={rows} />
       </ScrollView>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

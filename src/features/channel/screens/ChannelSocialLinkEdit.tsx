@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { FormField } from '@/components/fields/FormField';
 import { HelperText } from '@/components/fields/HelperText';
 import { Text } from '@/design/Text';
@@ -19,7 +19,7 @@ export function ChannelSocialLinkEdit() {
   const { socialPlatform } = route.params;
   const link = useSocialLink(socialPlatform);
   return (
-    <TitledPage title={t('channeledit.socialLinkTitle')}>
+    <TitledScreen title={t('channeledit.socialLinkTitle')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body}>
         <Text type="body/b_md_r" color="label/labelSecondary">
           {socialPlatform === 'OTHER'
@@ -57,7 +57,7 @@ export function ChannelSocialLinkEdit() {
         )}
       </ScrollView>
       <KeyboardSpacer />
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
 import { Loading } from '@/design/Loading';
@@ -23,7 +23,7 @@ export function CommunityPostManagement() {
   const write = () => navigation.navigate(DirectRoutes.CHANNEL_POST_EDIT);
   const hasPosts = Boolean(mutatedPosts?.length);
   return (
-    <TitledPage title={t('channeledit.communityTitle')}>
+    <TitledScreen title={t('channeledit.communityTitle')}>
       {hasPosts && (
         <Row alignItems="center" gap={8} style={styles.head}>
           <ChipFilter
@@ -68,7 +68,7 @@ export function CommunityPostManagement() {
         visible={management.isAlert}
         onClose={() => management.setIsAlert(false)}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
 import { Column } from '@/design/Column';
 import { Row } from '@/design/Row';
@@ -25,7 +25,7 @@ export function PostEdit() {
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
   const pinLabel = t('channeledit.postEditCheckboxLabelText');
   return (
-    <TitledPage title={t('channeledit.postEditScreenTitle')} bottomInset={IsIos || !isKeyboardUp}>
+    <TitledScreen title={t('channeledit.postEditScreenTitle')} bottomInset={IsIos || !isKeyboardUp}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body} style={styles.scroll}>
         <CountedTextArea
           aria-label={t('channeledit.postEditScreenTitle')}
@@ -81,7 +81,7 @@ export function PostEdit() {
         onConfirm={() => post.setIsFixed(true)}
         onClose={() => post.setIsPinAlert(false)}
       />
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -6,18 +6,18 @@ import { useVodCards } from '../hooks/useContentCards';
 import { useVodFilters } from '../hooks/useContentFilters';
 import { FilterRow } from './FilterRow';
 
-export interface VideoPageProps {
+export interface VideoTabProps {
   isShown: boolean;
-  /** Each new object scrolls the page to its top. */
+  /** Each new object scrolls the tab to its top. */
   scrollTopRequest?: object;
 }
 
 /** The replays or the clips of all channels, with filters of their own. */
-function VideoPage({ type, ...list }: VideoPageProps & { type: VideoFileType }) {
+function VideoTab({ type, ...list }: VideoTabProps & { type: VideoFileType }) {
   const { t } = useTranslation();
   const { params, buttons, renderSheets } = useVodFilters(type);
   return (
-    <View style={styles.page}>
+    <View style={styles.tab}>
       <FilterRow buttons={buttons} />
       <ContentList
         {...useVodCards(params)}
@@ -31,8 +31,8 @@ function VideoPage({ type, ...list }: VideoPageProps & { type: VideoFileType }) 
   );
 }
 
-export const VideoReplayScreen = (props: VideoPageProps) => <VideoPage {...props} type="replay" />;
+export const VideoReplayScreen = (props: VideoTabProps) => <VideoTab {...props} type="replay" />;
 
-export const VideoClipScreen = (props: VideoPageProps) => <VideoPage {...props} type="clip" />;
+export const VideoClipScreen = (props: VideoTabProps) => <VideoTab {...props} type="clip" />;
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ tab: { flex: 1 } });

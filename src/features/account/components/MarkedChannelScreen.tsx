@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { isLost } from '@/api/isLost';
 import type { MarkedChannel } from '@/api/records/channel';
 import { toEmptyText } from '@/api/toEmptyText';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { EmptyChannel } from '@/components/empty/EmptyChannel';
 import { Text } from '@/design/Text';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
@@ -17,7 +17,7 @@ interface MarkedPage {
   channels: MarkedChannel[];
 }
 
-interface MarkedChannelPageProps {
+interface MarkedChannelScreenProps {
   title: string;
   description: string;
   emptyText: string;
@@ -28,13 +28,13 @@ interface MarkedChannelPageProps {
 }
 
 /** Channels that the member has marked elsewhere, to take the mark back. */
-export function MarkedChannelPage({ title, description, emptyText, pages, query, onDelete }: MarkedChannelPageProps) {
+export function MarkedChannelScreen({ title, description, emptyText, pages, query, onDelete }: MarkedChannelScreenProps) {
   const { t } = useTranslation();
   const { convertUTCToTimestamp } = useConvertToTimestamp();
   const { isLoading, isFetching, hasNextPage, fetchNextPage } = query;
   const channels = pages?.[0]?.totalCnt ? pages.flatMap((page) => page.channels) : [];
   return (
-    <TitledPage title={t(title)} bottomInset={IsAndroid}>
+    <TitledScreen title={t(title)} bottomInset={IsAndroid}>
       <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.description}>
         {t(description)}
       </Text>
@@ -64,7 +64,7 @@ export function MarkedChannelPage({ title, description, emptyText, pages, query,
         />
         {isLoading && <LoadingCover />}
       </View>
-    </TitledPage>
+    </TitledScreen>
   );
 }
 

@@ -48,7 +48,7 @@ interface Props extends Params {
 }
 
 /** A channel with all that it offers, under tabs of which the chosen one alone exists. */
-export function ChannelPage({ channelId, channelProfile, channelNickname, info, isLoading }: Props) {
+export function ChannelTabs({ channelId, channelProfile, channelNickname, info, isLoading }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigation, goBack } = useStackNavigation();

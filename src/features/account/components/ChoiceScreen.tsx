@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
-import { TitledPage } from '@/components/containers/TitledPage';
+import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Loading } from '@/design/Loading';
 import { ListItem } from '@/design/rows/ListItem';
 
-interface ChoicePageProps {
+interface ChoiceScreenProps {
   title: string;
   choices: { code: string; name: string; value: boolean }[];
   isSaving: boolean;
@@ -11,8 +11,8 @@ interface ChoicePageProps {
 }
 
 /** A list of which one row is chosen. */
-export const ChoicePage = ({ title, choices, isSaving, onChoose }: ChoicePageProps) => (
-  <TitledPage title={title}>
+export const ChoiceScreen = ({ title, choices, isSaving, onChoose }: ChoiceScreenProps) => (
+  <TitledScreen title={title}>
     <ScrollView showsVerticalScrollIndicator={false}>
       {choices.map(({ code, name, value }) => (
         <ListItem
@@ -26,5 +26,5 @@ export const ChoicePage = ({ title, choices, isSaving, onChoose }: ChoicePagePro
       ))}
     </ScrollView>
     {isSaving && <Loading type="full" />}
-  </TitledPage>
+  </TitledScreen>
 );
