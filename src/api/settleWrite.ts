@@ -18,7 +18,7 @@ interface Write<Answer> {
   findOut: () => Promise<Answer | undefined>;
 }
 
-const isLost = (error: unknown) => !(error as ApiFailure).code;
+const isUnanswered = (error: unknown) => !(error as ApiFailure).code;
 
 /**
  * Sends what must not be done twice. A failure without a code says nothing of what became of the request: the server may
@@ -50,7 +50,7 @@ export async function settleWrite<Answer>({ what, send, findOut }: Write<Answer>
   try {
     return await send();
   } catch (error) {
-    if (!isLost(error)) throw error;
+    if (!isUnanswered(error)) throw error;
     const answer = await askAfterLoss(findOut);
     if (answer !== undefined) return answer;
     if (key) doubts.set(key, { findOut, end: Date.now() + DOUBT_TIME });
@@ -90,7 +90,7 @@ async function askUntilAnswered<Answer>(findOut: Question<Answer>): Promise<Answ
       try {
         return await findOut();
       } catch (error) {
-        if (!isLost(error)) throw error;
+        if (!isUnanswered(error)) throw error;
         if (!isWaiting) countWaiting(1);
         isWaiting = true;
       }
