@@ -23,6 +23,8 @@ interface Props extends CommentListProps {
 /** The scrolling ground of comments and of replies. */
 export const CommentList = ({ ref, comments, renderComment, ...list }: Props) => (
   <Animated.FlatList
+    // One that began empty may never notice that its first rows are there, and then asks for no more at its end.
+    key={comments.length > 0 ? 'filled' : 'empty'}
     removeClippedSubviews
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

@@ -5,10 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { useGetChannelInfoQuery } from '@/api/queries/channels';
 import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
-import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { useBlockedChannels } from '@/hooks/useBlockedChannels';
+import { useLater } from '@/hooks/useLater';
 import { useMount } from '@/hooks/useMount';
-import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { DirectRoutes } from '@/navigation/routes';
 import { useCheckLogin } from '@/navigation/useCheckLogin';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
@@ -18,8 +17,7 @@ import { BottomSheetChannelComment } from '../sheets/BottomSheetChannelComment';
 import type { DragSheetHandle } from '../sheets/DragSheet';
 import { isSame } from '../state/ownership';
 import type { MemberAction } from './useCommentActions';
-import { useCommentActions } from './useCommentActions';
-import { useCommentInput } from './useCommentInput';
+import { useCommentLists } from './useCommentLists';
 import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import type { PostCommentSort } from './usePostComments';
@@ -48,18 +46,13 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   const [commentSort, setCommentSort] = useState<PostCommentSort>('recently');
   const [isOpen, setIsOpen] = useState(false);
   const sheet = useRef<DragSheetHandle>(null);
+  const later = useLater();
 
-  const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
   const blocked = useBlockedChannels();
   const comments = usePostComments(postIdx, commentSort, blocked);
   const view = useCommentView(comments.comments);
-  const { listype, selectReplyComment } = view;
-  const replies = usePostReplies(selectReplyComment, blocked);
-  const { requests, postComment, postReply } = usePostCommentRequests(
-    postIdx,
-    channelId,
-    getNewestIdx(comments, replies),
-  );
+  const replies = usePostReplies(view.selectReplyComment, blocked);
+  const requests = usePostCommentRequests(postIdx, channelId, getNewestIdx(comments, replies));
 
   const checkLogin = ({ onLogin, onSuccessAuth, asks }: MemberAction) =>
     onCheckLogin({
@@ -72,16 +65,23 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
       paramsRoute: { channelId, channelNickname, channelProfile },
       onSuccessAuth() {
         sheet.current?.expand();
-        if (asks) setTimeout(onSuccessAuth, QUESTION_DELAY);
+        if (asks) later(onSuccessAuth, QUESTION_DELAY);
         else onSuccessAuth();
       },
     });
 
-  const actions = useCommentActions({
+  const { actions, input, lists } = useCommentLists({
+    ...requests,
+    comments,
+    replies,
+    view,
     channelId,
-    comments: comments.comments,
-    requests,
+    content: `post ${postIdx}`,
+    isSubscribed: Boolean(channelInfo?.myChannelRelatedInfo.isSubscriber) || isSame(ownChannelId, channelId),
+    isSignedIn: Boolean(ownChannelId),
     checkLogin,
+    loginPlaceholder: 'common.chatInputLoginPlaceholder',
+    onPress: () => checkLogin({ asks: false, onLogin: () => undefined, onSuccessAuth: () => undefined }),
     reportButton: 'home.report',
     isReportedReplyKept: true,
     onReportFailure(error) {
@@ -89,27 +89,13 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
       addToast({ message: isRepeated ? t('channeldetail.channelReportAlreadyToastMsg') : toFailureText(error) });
       if (isRepeated) actions.closeSetting();
     },
-    onPin: () => view.showFirst('comment', 'reply'),
-    onRemove: view.forget,
-  });
-
-  const input = useCommentInput({
-    channelId,
-    isSubscribed: Boolean(channelInfo?.myChannelRelatedInfo.isSubscriber) || isSame(ownChannelId, channelId),
-    isSignedIn: Boolean(ownChannelId),
-    contentIdx: postIdx,
-    view,
-    loginPlaceholder: 'common.chatInputLoginPlaceholder',
-    onPress: () => checkLogin({ asks: false, onLogin: () => undefined, onSuccessAuth: () => undefined }),
-    postComment,
-    postReply,
   });
 
   useMount(useNavigationStore.getState().setResetReturnRouterPath);
 
   const goBack = useEffectEvent(() => {
     if (input.isEmoticonKeyboard) input.onChatTouch();
-    else if (listype === 'reply') view.setListype('comment');
+    else if (view.listype === 'reply') view.setListype('comment');
     else return false;
     return true;
   });
@@ -117,58 +103,28 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   const takesBackKey = useIsFocused() && isOpen;
   useEffect(() => (takesBackKey ? backKey.addHandler(() => goBack()) : undefined), [takesBackKey]);
 
-  const handlers = useStableHandlers({
-    /** The caller then names the post. */
+  return {
+    /** Opens the sheet. The caller then names the post. */
     handleBottomSheetComment() {
       view.setListype('comment');
       sheet.current?.expand();
       void client.invalidateQueries({ queryKey: ['channel-comment-list'] });
     },
-    onSortComment(sort: PostCommentSort) {
-      setCommentSort(sort);
-      view.showFirst('comment');
-    },
-    onOpenBottomSheet(isOpen: boolean) {
-      view.scrollToTop(false);
-      setIsOpen(isOpen);
-    },
-  });
-
-  return {
-    handleBottomSheetComment: handlers.handleBottomSheetComment,
-    getSubscribeEmoticonUrl,
+    getSubscribeEmoticonUrl: lists.getSubscribeEmoticonUrl,
     renderBottomSheetComment: () => (
       <BottomSheetChannelComment
+        {...lists}
         ref={sheet}
-        listype={listype}
         contentIdx={postIdx}
-        commentCount={comments.totalCnt}
         commentSort={commentSort}
-        vodCommentList={actions.withLikes(comments.comments)}
-        isFetchCommentLoading={comments.isLoading}
-        isCommentLost={comments.isLost}
-        onVodCommentListFetch={comments.fetchNextPage}
-        vodReplyList={actions.withLikes(replies.comments)}
-        isFetchReplyLoading={replies.isLoading}
-        isReplyLost={replies.isLost}
-        onVodReplyListFetch={replies.fetchNextPage}
-        selectReplyComment={selectReplyComment && actions.withLike(selectReplyComment)}
-        commentFlatlistRef={view.commentFlatlistRef}
-        replyFlatlistRef={view.replyFlatlistRef}
-        getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
-        onSortComment={handlers.onSortComment}
-        onOpenBottomSheet={handlers.onOpenBottomSheet}
-        onChangeListType={view.setListype}
-        onClickBackButton={() => view.setListype('comment')}
-        onClickReplyButton={view.openReplies}
-        onClickReplyMoreButton={view.openReplies}
-        onClickCommentOptionButton={actions.onClickOptionButton}
-        onClickReplyOptionButton={actions.onClickOptionButton}
-        onClickCommentLikeButton={actions.onClickLikeButton}
-        onClickReplyLikeButton={actions.onClickLikeButton}
-        handleDismissKeyboard={input.handleKeyboradDismiss}
-        ChatEmoticonInputComponent={input.ChatEmoticonInputComponent}
-        KeyboardArea={input.KeyboardArea}
+        onSortComment={(sort) => {
+          setCommentSort(sort);
+          view.showFirst('comment');
+        }}
+        onOpenBottomSheet={(isOpen) => {
+          view.scrollToTop(false);
+          setIsOpen(isOpen);
+        }}
       />
     ),
     renderBottomModalCommentSetting: actions.renderBottomModalCommentSetting,

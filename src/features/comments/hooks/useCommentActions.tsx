@@ -11,6 +11,8 @@ import { BottomModalCommentSetting } from '../sheets/BottomModalCommentSetting';
 import type { Comment } from '../state/Comment';
 import { isMe, isSame } from '../state/ownership';
 import { useCommentLikes } from './useCommentLikes';
+import type { CommentPages } from './useCommentPages';
+import type { CommentView } from './useCommentView';
 import { useQuestion } from './useQuestion';
 
 type Request = (comment: Comment) => Promise<unknown>;
@@ -34,10 +36,11 @@ export interface MemberAction {
   asks: boolean;
 }
 
-interface Options {
+export interface CommentActionsOptions {
   /** Whose video or post it is. */
   channelId: string;
-  comments: Comment[];
+  comments: CommentPages;
+  view: CommentView;
   requests: CommentRequests;
   /** Lets members through, and leads everybody else to the sign-in. */
   checkLogin: (action: MemberAction) => void;
@@ -45,13 +48,13 @@ interface Options {
   reportButton?: string;
   /** The member goes on with a reply that they have reported. */
   isReportedReplyKept?: boolean;
-  onPin: () => void;
   onRemove?: (comment: Comment) => void;
 }
 
 /** What a member does with comments and replies, by the same rules under videos and posts. */
-export function useCommentActions(options: Options) {
-  const { channelId, comments, requests, checkLogin, onPin, onRemove } = options;
+export function useCommentActions(options: CommentActionsOptions) {
+  const { channelId, view, requests, checkLogin } = options;
+  const { comments } = options.comments;
   const { t } = useTranslation();
   const { addToast } = useToast();
   const client = useQueryClient();
@@ -113,6 +116,11 @@ export function useCommentActions(options: Options) {
       onSuccess?.(selected);
     });
 
+  const forget = (comment: Comment) => {
+    view.forget(comment);
+    options.onRemove?.(comment);
+  };
+
   const isReply = selected?.isReply;
 
   return {
@@ -143,14 +151,14 @@ export function useCommentActions(options: Options) {
         onClickPin={() =>
           ask(
             comments.some(({ isFixed }) => isFixed) ? 'ALREADY_ADD_PIN_MSG' : 'ADD_PIN_MSG',
-            change('pin', 'vod.vodCommentPinToastMsg', onPin),
+            change('pin', 'vod.vodCommentPinToastMsg', () => view.showFirst('comment', 'reply')),
           )
         }
         onClickDismissPin={() => ask('DISMISS_PIN_MSG', change('unpin', 'vod.vodCommentPinDismissToastMsg'))}
         onClickDelete={() =>
           isReply
             ? ask('DELETE_REPLY', change('remove', 'vod.vodReplyDeleteToastMsg'))
-            : ask('DELETE_COMMENT', change('remove', 'vod.vodCommentDeleteToastMsg', onRemove))
+            : ask('DELETE_COMMENT', change('remove', 'vod.vodCommentDeleteToastMsg', forget))
         }
         onClickBlock={askAsMember((comment) => ask('BLOCK_USER', () => void block(comment)))}
         onClickReport={askAsMember((comment) => ask('REPORT_USER', () => void report(comment)))}

@@ -9,13 +9,13 @@ import type { Comment } from '../state/Comment';
 import { useCommentText } from './useCommentText';
 import type { CommentView } from './useCommentView';
 
-interface Options {
+export interface CommentInputOptions {
   /** Whose emoticons may stand in the text. */
   channelId: string;
   isSubscribed: boolean;
   isSignedIn: boolean;
-  /** The video or the post. */
-  contentIdx?: number;
+  /** What the comments stand under, such as "video 101". */
+  content: string;
   view: CommentView;
   /** What the input says to somebody who has to sign in first. */
   loginPlaceholder: string;
@@ -27,8 +27,8 @@ interface Options {
 }
 
 /** What comments and replies are written with. */
-export function useCommentInput({ channelId, isSubscribed, isSignedIn, contentIdx, view, ...options }: Options) {
-  const { loginPlaceholder, onPress, postComment, postReply } = options;
+export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, ...options }: CommentInputOptions) {
+  const { view, loginPlaceholder, onPress, postComment, postReply } = options;
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { bottom } = useInsets();
@@ -39,7 +39,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, contentId
   const { selectReplyComment } = view;
   const kind = selectReplyComment ? 'reply' : 'comment';
   const inputStatusType = isSignedIn ? kind : 'login';
-  const target = [channel?.channelId, kind, selectReplyComment?.idx ?? contentIdx].join();
+  const target = [channel?.channelId, content, selectReplyComment?.idx].join();
   const { input, takeEditor, initialHtml, onChange, submit, ...text } = useCommentText({ channelId, target });
 
   const reply = (comment: Comment, text: string) =>

@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useEmoticonInputVodComment } from '@/features/chat/chatInput';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { EditorHandle } from '@/platform/editor/types';
 import { keyboard } from '@/platform/keyboard';
 
@@ -10,13 +11,22 @@ interface Options {
   target: string;
 }
 
+/** What is still to be sent, by its target and as the editor tells it. It outlasts the view that it was typed in. */
+const texts = new Map<string, string>();
+
+/** Each clears an input that is there now, if it shows the text for this target. */
+const inputs = new Set<(target: string) => void>();
+
+function forget(target: string) {
+  texts.delete(target);
+  inputs.forEach((clear) => clear(target));
+}
+
 /** One editor for many targets: each text stays with the one that it was written for. */
 export function useCommentText({ channelId, target }: Options) {
   const input = useEmoticonInputVodComment({ channelId });
   const { textAreaRef, chatValueRef } = input;
   const [existTextValue, setExistTextValue] = useState(false);
-  /** As the editor tells them. */
-  const [texts] = useState(() => new Map<string, string>());
   const shown = useRef(target);
 
   const takeEditor = useCallback(
@@ -51,11 +61,17 @@ export function useCommentText({ channelId, target }: Options) {
     setExistTextValue(false);
   };
 
-  const onChatInputClear = () => {
-    texts.delete(shown.current);
-    input.onChatInputClear();
-    setExistTextValue(false);
-  };
+  const { clear } = useStableHandlers({
+    clear(target: string) {
+      if (shown.current !== target) return;
+      handleKeyboradDismiss();
+      input.onChatInputClear();
+    },
+  });
+  useEffect(() => {
+    inputs.add(clear);
+    return () => void inputs.delete(clear);
+  }, [clear]);
 
   return {
     input,
@@ -65,19 +81,15 @@ export function useCommentText({ channelId, target }: Options) {
     initialHtml: texts.get(target),
     onChange,
     handleKeyboradDismiss,
-    onChatInputClear,
+    /** Gives the text up. */
+    onChatInputClear: () => forget(shown.current),
     /** Sends the text. What was typed on while the request ran is still to be sent. */
     async submit(send: (text: string) => Promise<unknown>) {
       const text = chatValueRef.current;
       const html = texts.get(target);
       if (!text) return;
       await send(text);
-      if (shown.current !== target) {
-        if (texts.get(target) === html) texts.delete(target);
-        return;
-      }
-      handleKeyboradDismiss();
-      if (chatValueRef.current === text) onChatInputClear();
+      if (texts.get(target) === html) forget(target);
     },
   };
 }

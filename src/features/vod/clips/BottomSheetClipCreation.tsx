@@ -59,7 +59,11 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const later = useLater();
 
   const { listThumbnail, isVisibleAlertCloseBS, setIsVisibleAlertCloseBS, ...player } = useClipCreationTrack();
-  const form = useClipForm(handleCloseBottomSheetClipCreation);
+  const form = useClipForm(() => {
+    // The question may have been opened while the clip was on its way.
+    setIsVisibleAlertCloseBS(false);
+    handleCloseBottomSheetClipCreation();
+  });
   const { video, title, category, section, isSubmitted } = form;
   const isTitleMissing = isSubmitted && title.isTitleBlank;
   const tags = category.category?.categoryTagList ?? [];

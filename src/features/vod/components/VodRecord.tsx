@@ -12,6 +12,7 @@ import type { VodRefusal } from '../admission/vodRefusals';
 import { toVodRefusal } from '../admission/vodRefusals';
 import { getVodPlaylist } from '../hooks/getVodPlaylist';
 
+/** What a member is to the service: most have the first role, and with the second one hidden videos can be watched. */
 const ROLE_NORMAL = 1;
 const ROLE_2 = 2;
 
@@ -55,8 +56,8 @@ function useLasting(refusals: VodRefusal[]) {
 }
 
 /**
- * Whether the server has said once for whom the video is, or failed to. What is asked for again later doesn't stop a video
- * that plays. A question that got lost with the network is still open.
+ * Whether it is settled for whom the video is: by the first answers, or by the errors in their place. It stays settled
+ * when the server is asked again, so that a playing video goes on. Without a network nothing is settled.
  */
 function useIsAnswered(isLoading: boolean, isNetworkLost: boolean) {
   const [wasAnswered, setWasAnswered] = useState(false);
@@ -65,10 +66,7 @@ function useIsAnswered(isLoading: boolean, isNetworkLost: boolean) {
   return isAnswered;
 }
 
-/**
- * Keeps the info store of the open video: what the server tells, and whether the viewer may watch. It alone writes there,
- * and everybody else reads. Draws nothing.
- */
+/** Tells the info store what the server knows of the open video, and whether the viewer may watch it. Draws nothing. */
 export function VodRecord() {
   const { channelId, detail, channel, isLoading, refusals } = useVodAnswers();
   const { category } = useGetCategoryCode(detail?.categoryIdx);
@@ -97,7 +95,7 @@ export function VodRecord() {
     isNetworkLost,
   });
   const isVodInfoLoading = isLoading && !isAnswered;
-  // Nothing is seen or heard before the server has said for whom the video is.
+  // Until it is settled for whom the video is, nothing is seen or heard.
   const playStart = isAnswered && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
 
   useLayoutEffect(() => {

@@ -26,7 +26,7 @@ interface VodChatUserMsgProps {
   }) => void;
 }
 
-/** Said in every language as it stands. */
+/** By `userLevel`: what stands in place of the author's name, untranslated in every language. */
 const roles: Record<number, { badge: Drawing; name: string; color: ColorKey }> = {
   1: { badge: IcoStreamerBadge, name: 'Streamer', color: 'chat/chatStreamer' },
   2: { badge: IcoManagerBadge, name: 'Manager', color: 'chat/chatManager' },

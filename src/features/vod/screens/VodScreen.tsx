@@ -105,7 +105,7 @@ export function VodScreen() {
             )
           }
           sheet={hasStarted && comments.renderBottomSheetComment()}
-          isSheetOpen={comments.isSheetOpen}
+          isSheetOpen={comments.isOpenVodCommentBottomSheet}
         >
           {isFullScreen && comments.renderFullModeVideoSide()}
           {hasStarted && (!playerAlertType || playerAlertType === 'age-limit') && (
