@@ -1,6 +1,6 @@
 /**
  * Libraries, and parts of them, of which a start runs little or nothing. Their modules have numbers from `FIRST_LATE_ID`
- * on, by which the browser build tells them apart; see `divideScript` in `build.mjs`.
+ * on, by which the browser build tells them apart; see `divideScript.mjs`.
  */
 const late = [
   '@egjs/',

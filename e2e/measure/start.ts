@@ -17,7 +17,7 @@ const waitForPicture = () =>
 /** The service compresses a new build while it runs already. */
 async function waitUntilWarm(phone: Page) {
   const scripts = await phone.evaluate(() => Array.from(document.scripts, ({ src }) => src));
-  const answers = await Promise.all(scripts.map((address) => fetch(address)));
+  const answers = await Promise.all(scripts.map((address) => fetch(address, { cache: 'no-store' })));
   if (answers.every(({ headers }) => headers.has('content-encoding'))) return;
   await phone.waitForTimeout(200);
   await waitUntilWarm(phone);
