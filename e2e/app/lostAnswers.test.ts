@@ -95,7 +95,7 @@ test('a post that was refused since the session had ended is there again after t
   await text.fill('Soup is ready');
   service.control.refuse({ path: POST, method: 'POST', code: 'API1006' });
   await press(page, 'Save');
-  await expect(page.getByRole('status').first()).toBeVisible();
+  await expect(page.getByText('You have been signed out.')).toBeVisible();
 
   await press(page, 'Sign In');
   await signIn(page, 'ann@kivo.test');
