@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { memberQuery } from '@/features/account/hooks/memberQueries';
 import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
 import { resumeLive } from '@/features/live/resumeLive';
@@ -7,6 +6,7 @@ import { endInAppConnection, initInAppConnection } from '@/hooks/inAppConnection
 import { navigationRef } from '@/navigation/container';
 import { memberRoutes } from '@/navigation/memberRoutes';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
+import { resetTo } from '@/navigation/resetTo';
 import { DirectRoutes } from '@/navigation/routes';
 import { reloadWhenStored } from '@/platform/otherPages';
 import { onChannelSwitch, onOtherChannel, onSessionEnd, onSessionStart } from '@/stores/session';
@@ -28,8 +28,7 @@ function leaveMemberScreens() {
     NavigationEventEmitter.navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
     return;
   }
-  const routes = state.routes.filter((route) => !isMemberScreen(route));
-  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  navigationRef.dispatch(resetTo(state, state.routes.filter((route) => !isMemberScreen(route))));
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { NavigationState, ParamListBase, PartialRoute, Route } from '@react-navigation/native';
-import { CommonActions } from '@react-navigation/native';
+import { resetTo } from './resetTo';
 import { DirectRoutes } from './routes';
 
 /** The screens between a guest and a member. */
@@ -19,7 +19,5 @@ export const signInRoutes: string[] = [
 ];
 
 /** Opens a screen in the place of all those of the sign-in, so that Back leads to where it began. */
-export const leaveSignInFor = (route: PartialRoute<Route<string>>) => (state: NavigationState<ParamListBase>) => {
-  const routes = [...state.routes.filter(({ name }) => !signInRoutes.includes(name)), route];
-  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-};
+export const leaveSignInFor = (route: PartialRoute<Route<string>>) => (state: NavigationState<ParamListBase>) =>
+  resetTo(state, [...state.routes.filter(({ name }) => !signInRoutes.includes(name)), route]);

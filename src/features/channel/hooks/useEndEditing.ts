@@ -1,5 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import { useToast } from '@/design/toast/useToast';
+import { resetTo } from '@/navigation/resetTo';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 /** The end of an editor that has saved. Who has left it meanwhile, or opened a page above it, stays where they are. */
@@ -9,10 +9,7 @@ export function useEndEditing() {
 
   /** Back from the page above, nobody finds again what is saved already. */
   const closeBeneath = () =>
-    navigation.dispatch((state) => {
-      const routes = state.routes.filter(({ key }) => key !== route.key);
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
+    navigation.dispatch((state) => resetTo(state, state.routes.filter(({ key }) => key !== route.key)));
 
   return {
     /** Says what was done and goes back to where the editing began. */

@@ -5,8 +5,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { FollowingListProps, ListItem } from './FollowingList.types';
 import { isAtEnd } from './isAtEnd';
 
-const getDistance = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentSize.height - layoutMeasurement.height - contentOffset.y;
+const getDistance = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  nativeEvent.contentSize.height - nativeEvent.layoutMeasurement.height - nativeEvent.contentOffset.y;
 
 /** A list that follows its end. */
 export function FollowingList<Item extends ListItem>({
@@ -29,7 +29,7 @@ export function FollowingList<Item extends ListItem>({
       getItemType={({ type }) => type}
       // While it follows, the list would take its own corrections for a reader who scrolls up.
       maintainVisibleContentPosition={{ disabled: isFollowing }}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onFollow(isAtEnd(getDistance(nativeEvent)))}
+      onScroll={(event) => onFollow(isAtEnd(getDistance(event)))}
       onContentSizeChange={() => isFollowing && scrollToEnd()}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
