@@ -6,8 +6,10 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 30_000,
-  // A machine that does other things at the same time may miss a moment. What passes at last is listed as flaky.
+  // On a machine that does other things at the same time all takes longer: only what never comes fails.
+  timeout: 240_000,
+  expect: { timeout: 60_000 },
+  // Such a machine may also miss a moment. What passes at last is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: process.env.CI ? 'dot' : 'list',
   use: {

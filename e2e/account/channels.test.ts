@@ -53,7 +53,7 @@ test('a channel switched to or created is the one that speaks, though no answer 
   await save.click();
   await page.getByPlaceholder('Nickname').fill('Tom_Two');
   await save.click();
-  await expect(page.getByText('You have changed to Tom_Two.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('You have changed to Tom_Two.')).toBeVisible();
 
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Switch Channel' }).click();
@@ -62,7 +62,7 @@ test('a channel switched to or created is the one that speaks, though no answer 
   // Who doesn't wait for it stays where they have gone.
   await page.keyboard.press('Escape');
   await pressInView(page.getByRole('button', { name: 'Settings' }));
-  await expect(page.getByText('You have changed to Tom.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('You have changed to Tom.')).toBeVisible();
   await expect(page.getByText('Blocked Users')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByText('@tom', { exact: true })).toHaveCount(1);

@@ -71,7 +71,6 @@ test('a channel that was deleted on one device no longer speaks or gives on the 
   service,
 }) => {
   // Two members' ways through the account.
-  test.slow();
   service.control.setGems({ email: 'ann@kivo.test', gems: 100 });
   await becomeAnnSings(page);
   await page.getByRole('tab', { name: 'Home' }).click();

@@ -12,7 +12,7 @@ test('a device that is signed out from another one is out at its next request', 
 
   await openScene(page, 'route', { route: 'login-history', as: 'tom' });
   await page.getByRole('button', { name: 'Open login-history' }).click();
-  await expect(page.getByText('Online', { exact: true })).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Online', { exact: true })).toBeVisible();
   await pressInView(page.getByRole('button', { name: 'Sign Out' }));
   await expect(page.getByText('Signed Out', { exact: true })).toBeVisible();
   await expect(page.getByText('Online', { exact: true })).toBeVisible();

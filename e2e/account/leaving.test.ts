@@ -50,7 +50,7 @@ test('nobody leaves with a gem, or before the gems are counted; without any, the
 
   control.loseAnswer({ path: '/member/me', method: 'DELETE' });
   await press(page, 'OK');
-  await expect(page.getByText('Thank you for using KIVO.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Thank you for using KIVO.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.reload();

@@ -51,7 +51,7 @@ test('a new address is proven, shown and kept, and signs the other devices out',
   control.loseAnswer({ path: '/member/me', method: 'PATCH' });
   await press(page, 'Save');
   await email.fill('someone@kivo.test');
-  await expect(page.getByText('The email has been changed.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('The email has been changed.')).toBeVisible();
   await expect(page.getByText('tho***@kivo.test')).toBeVisible();
 
   expect((await other.get('/member/me')).body).toMatchObject({ code: 'API1006' });

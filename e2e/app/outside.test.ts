@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import { openSignUp } from '../auth/signUpSteps';
-import { expectPicture, getStart, openStudio, patiently } from '../broadcast/openStudio';
+import { expectPicture, getStart, openStudio } from '../broadcast/openStudio';
 import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
 import { startAs } from '../signIn';
 import { expect, test } from '../test';
 
 // Streams and videos that are decoded on a busy machine take their time.
-test.describe.configure({ timeout: 180_000 });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stream = (page: Page) => page.locator('iframe[title="Live stream"]');
@@ -134,12 +133,11 @@ test("a report's reason is asked for before a link opens its page", async ({ pag
 });
 
 test('nothing opens over a studio on the air, whose chat goes on', async ({ page, service }) => {
-  test.setTimeout(240_000);
   await openStudio(page, 'vera');
   await button(page, 'I Agree').click();
   await expectPicture(page);
   await getStart(page).click();
-  await expect(page.getByText(/^00:00:\d\d$/)).toBeVisible(patiently);
+  await expect(page.getByText(/^00:00:\d\d$/)).toBeVisible();
   await pressPush(page, 'cleo');
   await openChannel(page, 'bob');
   await openLink(page, 'kivo://auth');

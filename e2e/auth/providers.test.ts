@@ -136,6 +136,6 @@ for (const [button, end] of [
     await passBirth(page);
     service.control.loseAnswer({ path: '/member/auth/social/sign-up' });
     await nameChannel(page, 'newhere', 'New_Here');
-    await expect(page.getByText(end)).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText(end)).toBeVisible();
   });
 }

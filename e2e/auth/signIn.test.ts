@@ -95,7 +95,7 @@ test('whom the server signs out sees the stream as a guest does, without the mar
   const mark = (name: string | RegExp) => page.getByRole('button', { name, exact: true, includeHidden: true });
   await expect(mark('Following')).toBeVisible();
   await expect(mark(/^Unlike/)).toBeVisible();
-  await expect(mark('Follow')).toBeVisible({ timeout: 10_000 });
+  await expect(mark('Follow')).toBeVisible();
   await expect(mark(/^Like/)).toBeVisible();
   await expect.poll(() => service.relay.clients('ann')).toMatchObject([{ viewerId: '' }]);
 });

@@ -10,7 +10,6 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   service,
 }) => {
   // A whole sign-up and a sign-in.
-  test.slow();
   await openScene(page, 'requests');
   await page.getByRole('button', { name: 'Follows: 0' }).click();
   await signUpToChannel(page, service, 'nina@kivo.test');
@@ -42,12 +41,11 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
 });
 
 test('a sign-up whose answer is lost ends as one that was answered', async ({ page, service }) => {
-  test.slow();
   await page.goto('/auth');
   await signUpToChannel(page, service, 'nina@kivo.test');
   service.control.loseAnswer({ path: '/member/auth/sign-up' });
   await nameChannel(page, 'nina', 'Nina');
-  await expect(page.getByText('You are now signed in.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('You are now signed in.')).toBeVisible();
   await page.getByRole('tab', { name: 'My' }).click();
   await expect(page.getByText('@nina')).toBeVisible();
 });

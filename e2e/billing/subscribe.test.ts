@@ -100,7 +100,6 @@ test('whoever has just subscribed on another device is asked before paying again
   browser,
   baseURL,
 }) => {
-  test.slow();
   const other = await browser.newPage({ baseURL });
   for (const device of [page, other]) {
     await startAs(device, 'tom');

@@ -5,10 +5,7 @@ import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
-import { expectPicture, getLive, getStart, openLive, openStudio, patiently } from './openStudio';
-
-test.describe.configure({ timeout: 180_000 });
-test.use({ actionTimeout: 30_000 });
+import { expectPicture, getLive, getStart, openLive, openStudio } from './openStudio';
 
 /** Shows as soon as the studio is live. */
 const getClock = (page: Page) => page.getByText(/^00:0\d:\d\d$/);
@@ -89,7 +86,7 @@ test('a stream silences who is watched, goes on in the small window, and ends wi
   await expect(player).toBeVisible();
   await page.keyboard.press('Escape');
   await getStart(page).click();
-  await expect.poll(() => getLive(service), patiently).toContain('vera');
+  await expect.poll(() => getLive(service)).toContain('vera');
   await expect(player).toBeHidden();
 
   await expect.poll(() => service.relay.clients('vera')).toHaveLength(1);
@@ -106,14 +103,14 @@ test('a stream silences who is watched, goes on in the small window, and ends wi
   // The next stream knows nothing of the typing that the lock has ended.
   await input.click();
   for (const isLocked of [true, false]) await sendSignal(page, { type: 'phone', change: { isLocked } });
-  await expect.poll(() => getLive(service), patiently).not.toContain('vera');
+  await expect.poll(() => getLive(service)).not.toContain('vera');
   await getStart(page).click();
   await expect(page.getByRole('button', { name: 'News feed' })).toBeVisible();
-  await expect.poll(() => getLive(service), patiently).toContain('vera');
+  await expect.poll(() => getLive(service)).toContain('vera');
 
   await sendSignal(page, { type: 'phone', change: { isFloating: true } });
   await signOutFromElsewhere(service, 'vera');
-  await expect.poll(() => getLive(service), patiently).not.toContain('vera');
+  await expect.poll(() => getLive(service)).not.toContain('vera');
   await sendSignal(page, { type: 'phone', change: { isFloating: false } });
   await expect(page.getByText(SIGNED_OUT, { exact: true })).toBeVisible();
 });

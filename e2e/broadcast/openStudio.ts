@@ -19,8 +19,5 @@ export const getLive = ({ control }: RunningService) => control.channels().map((
 
 export const getStart = (page: Page) => page.getByRole('button', { name: 'Go live', exact: true });
 
-/** Camera, canvas and encoder keep a small machine busy: the first picture may take its time. */
-export const patiently = { timeout: 60_000 };
-
 export const expectPicture = (page: Page) =>
-  expect.poll(async () => (await page.locator('video').boundingBox())?.width ?? 0, patiently).toBeGreaterThan(100);
+  expect.poll(async () => (await page.locator('video').boundingBox())?.width ?? 0).toBeGreaterThan(100);

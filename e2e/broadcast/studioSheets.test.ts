@@ -33,7 +33,6 @@ test('who wrote a message becomes a manager, has it pinned, and is banned from t
   baseURL,
   service,
 }) => {
-  test.slow();
   service.world.channels.get('ann')!.chat.isChatRule = false;
   const bob = await browser.newPage({ baseURL });
   await Promise.all([openStudio(page), openScene(bob, 'liveChat', { as: 'bob' })]);
@@ -201,7 +200,6 @@ test('a manager lifts bans and forbids words from the live view, and a refused w
   page,
   service,
 }) => {
-  test.slow();
   service.world.chatBans.add('ann', 'bob', service.world.now());
   await startAs(page, 'finn');
   await page.getByRole('link', { name: 'Ramen from scratch' }).first().click();

@@ -34,7 +34,7 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
     await page.clock.runFor(16);
   }
   await page.clock.resume();
-  await expect.poll(() => getOpacity(page.locator('img').nth(6)), { timeout: 15_000 }).toBe(0);
+  await expect.poll(() => getOpacity(page.locator('img').nth(6))).toBe(0);
   expect(channels).toEqual(['ann', 'mali']);
   await video.click({ force: true });
   await expect(video).toHaveCount(0);

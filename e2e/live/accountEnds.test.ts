@@ -6,7 +6,6 @@ import { expect, test } from '../test';
 
 for (const { what, end, notice } of accountEnds) {
   test(`${what} is told to who watches, for what it is`, async ({ page, service }) => {
-    test.slow();
     await startAs(page, 'tom');
     await openLive(page, 'ann');
     await expect.poll(() => service.relay.clients('ann').map(({ viewerId }) => viewerId)).toContain('tom');

@@ -114,7 +114,6 @@ test('a view that closes on its way into the chat leaves nobody there', async ({
 });
 
 test('controls come with a tap and go by themselves; a long press locks them', async ({ page }) => {
-  test.slow();
   const app = await open(page, 'ann');
   const share = app.getByRole('button', { name: 'Share' });
   const lock = app.getByRole('button', { name: /lock/i });
@@ -122,7 +121,7 @@ test('controls come with a tap and go by themselves; a long press locks them', a
   await tap(page, app);
   await expect(share).toBeVisible();
   await expect(app.getByRole('button', { name: 'Debug' })).toHaveCount(0);
-  await expect(share).toBeHidden({ timeout: 10_000 });
+  await expect(share).toBeHidden();
   expect(Date.now() - start).toBeGreaterThan(4500);
 
   await tap(page, app, 1600);

@@ -43,7 +43,6 @@ test("a clip of one's own stream shows that stream, without the pictures of anot
   page,
   service,
 }) => {
-  test.slow();
   const seen: string[] = [];
   page.on('request', (request) => seen.push(request.url()));
   const vod = await recordStream(service);
@@ -57,13 +56,12 @@ test("a clip of one's own stream shows that stream, without the pictures of anot
   const clip = [...service.world.videos.keys()].at(-1)!;
   await openScene(page, 'videoPieces', { vod: String(clip), as: 'vera' });
   const getTime = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
-  await expect.poll(getTime, { timeout: 30_000 }).toBeGreaterThan(1);
+  await expect.poll(getTime).toBeGreaterThan(1);
   expect(seen.some((url) => url.includes(`/media/vod/vera/${clip}/studio/`))).toBe(true);
   expect(seen.filter((url) => url.includes('/media/loops/'))).toEqual([]);
 });
 
 test('saves the part that was chosen, once', async ({ page, service }) => {
-  test.slow();
   await openScene(page, 'videoPieces', { vod: '104', as: 'bob' });
   await page.getByRole('button', { name: 'Clip' }).click();
   const create = page.getByRole('button', { name: 'Create' });
@@ -71,7 +69,7 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   const preview = page.getByRole('dialog').locator('video');
   const getTime = () => preview.evaluate((video: HTMLVideoElement) => video.currentTime);
   // Two players start at the same time, which a busy machine takes its time for.
-  await expect.poll(getTime, { timeout: 15_000 }).toBeGreaterThan(0);
+  await expect.poll(getTime).toBeGreaterThan(0);
   await sendSignal(page, { type: 'phone', change: { call: 'talking' } });
   await expect(preview).toHaveJSProperty('paused', true);
 
@@ -83,7 +81,7 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   await moveEnd(page, 'End', 130);
   await moveEnd(page, 'Start', 65);
   await expect(page.getByRole('textbox', { name: 'Length' })).toHaveValue('01 : 05');
-  await expect.poll(async () => Math.abs((await getTime()) - 65), { timeout: 15_000 }).toBeLessThan(5);
+  await expect.poll(async () => Math.abs((await getTime()) - 65)).toBeLessThan(5);
 
   await page.getByRole('textbox', { name: 'Title' }).fill('The goat');
   service.control.refuse({ path: '/vod/clip/save', code: 'VOD1015', times: 1 });

@@ -6,7 +6,6 @@ import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
 
 // A video that is decoded on a busy machine takes its time.
-test.describe.configure({ timeout: 90_000 });
 
 const open = (page: Page, vodNo: number) => page.getByRole('button', { name: String(vodNo), exact: true }).click();
 
@@ -17,7 +16,7 @@ const getTime = (page: Page) => video(page).evaluate(({ currentTime }: HTMLVideo
 /** Waits until the picture moves. */
 async function expectPlaying(page: Page) {
   const start = await getTime(page);
-  await expect.poll(() => getTime(page), { timeout: 15_000 }).toBeGreaterThan(start);
+  await expect.poll(() => getTime(page)).toBeGreaterThan(start);
 }
 
 const setPhone = (page: Page, change: Partial<PhoneState>) => sendSignal(page, { type: 'phone', change });
@@ -46,7 +45,7 @@ test('nothing of a video plays before the server has said for whom it is', async
   service.control.slow({ path: '/category/info', milliseconds: 2000 });
   await openScene(page, 'videoPlayer');
   await open(page, 301);
-  await expect(video(page)).toHaveJSProperty('readyState', 4, { timeout: 15_000 });
+  await expect(video(page)).toHaveJSProperty('readyState', 4);
   expect(await getTime(page)).toBe(0);
 
   const agree = page.getByRole('button', { name: 'Agree to watch.' });

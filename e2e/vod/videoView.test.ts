@@ -5,7 +5,6 @@ import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
 // A video that is decoded on a busy machine takes its time.
-test.describe.configure({ timeout: 90_000 });
 
 const picture = (app: FrameLocator) => app.locator('video').last();
 
@@ -36,7 +35,7 @@ const tap = async (app: FrameLocator) => picture(app).click({ position: { x: 60,
 async function openReplay(app: FrameLocator) {
   await app.getByRole('button', { name: /^Replay,/, includeHidden: true }).first().dispatchEvent('click');
   // The first press may have to wait for the view's code.
-  await expect.poll(() => getPlace(app), { timeout: 15_000 }).toEqual(expanded);
+  await expect.poll(() => getPlace(app)).toEqual(expanded);
 }
 
 /** The application in its phone, with that replay open. */
@@ -115,7 +114,7 @@ test('comments and chat stand beside the video, and Back leads out of them first
   await app.getByRole('button', { name: 'Chat', exact: true }).last().click();
   const seconds = await picture(app).evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
   const [next] = chatAfter(world, video, seconds * 1000 + 2000);
-  await expect(app.getByText(next!.message.replace(/ ?\{:.*/, '')).first()).toBeVisible({ timeout: 20_000 });
+  await expect(app.getByText(next!.message.replace(/ ?\{:.*/, '')).first()).toBeVisible();
   await press(page, 'Back');
   await expect(title).toBeHidden();
   expect(await getPlace(app)).toEqual(expanded);
