@@ -54,18 +54,17 @@ test('the next code waits for 30 seconds, and one that has run out is told', asy
   await askForCode(page);
   await stopClock(page);
   const sent = () => service.control.requests(sends).length;
-  const retryAfter = async (seconds: number) => {
+  const retryAfter = async (seconds: number, answer: string) => {
     await page.clock.runFor(seconds * 1000);
     await press(page, 'Retry');
-    // A press takes a moment too.
-    await page.clock.runFor(100);
+    // The press and the server's answer take their time too.
+    const isAnswered = () => page.clock.runFor(50).then(() => page.getByText(answer).isVisible());
+    await expect.poll(isAnswered).toBe(true);
   };
-  await retryAfter(10);
-  await expect(page.getByText('Please retry after 30 seconds.')).toBeVisible();
+  await retryAfter(10, 'Please retry after 30 seconds.');
   expect(sent()).toBe(1);
 
-  await retryAfter(21);
-  await expect(page.getByText('04:59')).toBeVisible();
+  await retryAfter(21, '04:59');
   await expect(page.getByText('Please retry after 30 seconds.')).toBeHidden();
   expect(sent()).toBe(2);
 
