@@ -48,8 +48,13 @@ export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStre
  * Sends what gives the member another channel. When the answer was lost, the member's record tells whether it was done; a
  * switch to the channel that is current by then gives the tokens, since the server soon refuses those from before.
  */
-const changeChannel = (send: () => Promise<ChannelSwitchResult>, isDone: (channelId: string) => boolean) =>
+const changeChannel = (
+  what: [change: 'switch' | 'creation' | 'deletion', channelId?: string],
+  send: () => Promise<ChannelSwitchResult>,
+  isDone: (channelId: string) => boolean,
+) =>
   settleWrite({
+    what,
     send,
     async findOut() {
       const { channelId } = (await Member.GetMeInfo()).channel;
@@ -63,6 +68,7 @@ const oneChange = { mutationKey: ['current-channel'] };
 export const usePostSwitchChannel = createMutation(
   (wanted: string) =>
     changeChannel(
+      ['switch', wanted],
       () => MemberChannel.postSwitchChannel(wanted),
       (current) => current === wanted,
     ),
@@ -71,6 +77,7 @@ export const usePostSwitchChannel = createMutation(
 export const usePostChannel = createMutation(
   (wanted: { nickname: string; channelId: string }) =>
     changeChannel(
+      ['creation', wanted.channelId],
       () => MemberChannel.postChannel(wanted),
       (current) => current === wanted.channelId,
     ),
@@ -78,7 +85,7 @@ export const usePostChannel = createMutation(
 );
 export const useDeleteChannel = createMutation(() => {
   const deleted = useUserStore.getState().channel?.channelId;
-  return changeChannel(MemberChannel.deleteChannel, (current) => current !== deleted);
+  return changeChannel(['deletion', deleted], MemberChannel.deleteChannel, (current) => current !== deleted);
 }, oneChange);
 export const usePatchChannelInfo = createMutation(MemberChannel.patchChannelInfo);
 export const usePutChannelSocialLink = createMutation(MemberChannel.putChannelSocialLink);

@@ -20,6 +20,8 @@ export function useChannelForm() {
   const { mutateAsync: checkChannelId, isPending: isChannelIdCheckPending } = useCheckChannelIdMutation();
   const { mutateAsync: checkNickname, isPending: isNicknamePending } = useCheckNicknameMutation();
   const nicknameInputRef = useRef<TextInput>(null);
+  /** No answer came when the channel was to be made. By now it may be there, and have these names itself. */
+  const mayBeMade = useRef(false);
 
   const accept = (name: Name) => onChange({ name, inputType: 'default', isValidate: true, errorMessage: '' });
   const refuse = (name: Name, errorMessage: string) =>
@@ -29,6 +31,7 @@ export function useChannelForm() {
     onChange({ name, inputType: 'error', isValidate: !failure.code, errorMessage: toFailureText(failure) });
 
   const type = (name: Name, value: string, error: ReturnType<typeof findNameError>) => {
+    mayBeMade.current = false;
     onChange({ name, value });
     if (error) refuse(name, t(error));
     else accept(name);
@@ -95,10 +98,14 @@ export function useChannelForm() {
     /** Says why nothing is sent, under the field that is filled in at the time. The names may be right. */
     warn: (errorMessage: string) =>
       onChange({ name: isNicknameField ? 'nickname' : 'channelId', inputType: 'error', errorMessage }),
-    /** For a refusal of the channel as a whole. */
-    refuseNickname,
+    /** For a channel that wasn't made, as far as anybody knows. */
+    refuseChannel(failure: ApiFailure) {
+      mayBeMade.current = !failure.code;
+      refuseNickname(failure);
+    },
     /** Asks the server what is to be asked next. True once both names are free, so that the channel can be made. */
     async areNamesFree() {
+      if (mayBeMade.current) return true;
       if (isNicknameField) return (await isNicknameFree()) && (await isChannelIdFree());
       await isChannelIdFree();
       return false;

@@ -67,3 +67,22 @@ it.each(writes)(
   },
   30_000,
 );
+
+it.each<(typeof writes)[number]>([
+  ['a creation', 'dex', 'POST', '/member/channel', usePostChannel, { channelId: 'dextwo', nickname: 'Dex_Two' }],
+  ['a new address', 'hana', 'PATCH', '/member/me', useSaveEmail, 'hannah@kivo.test'],
+  ['a new password', 'vera', 'PUT', '/member/password', usePutPassword, newPassword],
+])(
+  'takes %s for done that a slow server did after it had said no',
+  async (_, member, method, path, useWrite, variables) => {
+    await signIn(member);
+    if (useWrite === useSaveEmail) proveAddress(String(variables));
+    const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Lost'));
+    expect(await send(useWrite, variables)).toBeInstanceOf(Error);
+    const [address, request] = lost.mock.calls[0]!;
+    lost.mockRestore();
+    expect(await fetch(address, { ...request, signal: null })).toMatchObject({ status: 200 });
+    expect(await send(useWrite, variables)).not.toBeInstanceOf(Error);
+  },
+  30_000,
+);

@@ -23,6 +23,7 @@ export const usePatchMeInfoMutation = createMutation(Member.PatchMeInfo);
 export const useSaveEmail = createMutation(
   (email: string) =>
     settleWrite({
+      what: ['email', email],
       send: () => Member.PatchMeInfo({ email }),
       findOut: async () => ((await Member.GetMeInfo()).user.email === email ? {} : undefined),
     }),
@@ -36,6 +37,7 @@ const holds = (password: string) =>
 export const usePutPassword = createMutation(
   (change: Parameters<typeof Member.putPassword>[0]) =>
     settleWrite({
+      what: ['password', change.changePassword],
       send: () => Member.putPassword(change),
       findOut: () => unlessRefused(holds(change.changePassword), 'MEM10009'),
     }),

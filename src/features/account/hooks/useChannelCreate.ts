@@ -22,7 +22,7 @@ export function useChannelCreate() {
   const client = useQueryClient();
   const { isKeyboardVisible } = useKeyboard();
   const { onDisconnectedNetwork } = useCheckNetwork();
-  const { warn, refuseNickname, areNamesFree, ...channel } = useChannelForm();
+  const { warn, refuseChannel, areNamesFree, ...channel } = useChannelForm();
   const oneAtATime = useOneAtATime();
 
   const { mutateAsync: create, isPending } = usePostChannel({
@@ -37,7 +37,7 @@ export function useChannelCreate() {
   const save = async () => {
     if (onDisconnectedNetwork(warn) || !(await areNamesFree())) return;
     const { channelId, nickname } = channel.form;
-    await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseNickname);
+    await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseChannel);
   };
 
   /** A hint is for whoever is typing, an error for everybody. */

@@ -19,6 +19,7 @@ const oneSignUp = { mutationKey: ['sign-up'] };
 export const useSignUpMutation = createMutation(
   (member: Parameters<typeof Auth.SignUpApi>[0]) =>
     settleWrite({
+      what: ['sign-up', member.email],
       send: () => Auth.SignUpApi(member),
       findOut: () => unlessRefused(Auth.SignInApi({ email: member.email, password: member.password })),
     }),
@@ -42,6 +43,7 @@ async function findSocialAccount({ member, tokens }: SocialSignUp): Promise<Sign
 export const useSocialSignUpMutation = createMutation(
   (signUp: SocialSignUp) =>
     settleWrite<SignInResult | 'made'>({
+      what: ['sign-up', signUp.member.socialToken],
       send: () => Auth.SocialSignUpApi(signUp.member),
       findOut: () => findSocialAccount(signUp),
     }),

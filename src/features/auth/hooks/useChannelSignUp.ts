@@ -15,7 +15,7 @@ import { useSuccessAuth } from './useSuccessAuth';
 export function useChannelSignUp() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
-  const { warn, refuseNickname, areNamesFree, ...channel } = useChannelForm();
+  const { warn, refuseChannel, areNamesFree, ...channel } = useChannelForm();
   const { birthday, email, password, socialToken, providerTokens, onExpireSignupSession } = useSignupNavigate();
   const { onSuccessAuth } = useSuccessAuth();
   const { onDisconnectedNetwork } = useCheckNetwork();
@@ -60,7 +60,7 @@ export function useChannelSignUp() {
     const { userInfo } = useUserStore.getState();
     /** The answer may take as long as there is no line: who has signed in meanwhile stays. */
     const isWanted = () => useUserStore.getState().userInfo === userInfo;
-    await signUp().then((result) => (isWanted() ? finish(result) : undefined), refuseNickname);
+    await signUp().then((result) => (isWanted() ? finish(result) : undefined), refuseChannel);
   };
 
   return {
