@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
   behind: { zIndex: -1 },
   fullScreen: { flexDirection: 'row' },
   cutOut: { backgroundColor: '#000' },
-  alone: { flex: 1 },
+  /** Zoomed in, the picture would cover what stands beside it. */
+  alone: { flex: 1, overflow: 'hidden' },
   below: { flex: 1 },
   beside: { width: '38%' },
   hidden: { display: 'none' },

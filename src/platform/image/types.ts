@@ -22,7 +22,7 @@ export interface PictureProps {
   /** For reused list rows: when it changes, the old picture goes at once. */
   recyclingKey?: string;
   accessibilityLabel?: string;
-  /** Tells the picture's own size. */
+  /** Tells the picture's shape: an iPhone may have made it smaller already. */
   onLoad?: (size: PictureSize) => void;
   onError?: () => void;
 }

@@ -91,8 +91,8 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const row = {
     ...arrowStop,
     ...rest,
-    // A phone's screen reader takes the row as one, and reaches no nickname within.
-    accessible: true,
+    // A phone's screen reader takes the row as one, and reaches no nickname within. A raised button must be reached.
+    accessible: !translation.isButtonUp,
     accessibilityActions: [
       {
         name: isChatTranslation ? 'profile' : 'activate',
