@@ -13,11 +13,11 @@ interface CateDataProps extends Omit<BoxProps, 'flexDirection'> {
 /** A count and what it counts: "12.3K Followers". */
 export function CateData({ type = 'followers', value, style, ...rest }: CateDataProps) {
   const { t } = useTranslation();
-  const isOne = type === 'followers' && value !== undefined && value !== 0 && value < 2;
+  const isOne = type === 'followers' && !!value && value < 2;
   return (
     <Row alignItems="center" {...rest} style={[styles.count, style]}>
       <Text type="body/b_sm_r" color="label/labelSecondary" style={styles.number}>
-        {value === undefined ? '' : formatNumberCateData(value)}
+        {formatNumberCateData(value)}
       </Text>
       <Text type="body/b_sm_r" color="label/labelTertiary">
         {t(isOne ? 'common.follower' : `common.${type}`)}

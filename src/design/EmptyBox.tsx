@@ -7,7 +7,7 @@ import { Text } from './Text';
 export const EmptyBox = ({ text = '' }: { text?: string }) => (
   <Column alignItems="center" justifyContent="center" paddingVertical={40} paddingHorizontal={12}>
     <Icon icon={IcoError} size={48} color="fill/fillQuaternary" style={styles.icon} />
-    <Text type="body/b_sm_r" color="label/labelQuaternary">
+    <Text type="body/b_sm_r" color="label/labelQuaternary" style={styles.text}>
       {text}
     </Text>
   </Column>
@@ -15,4 +15,5 @@ export const EmptyBox = ({ text = '' }: { text?: string }) => (
 
 const styles = StyleSheet.create({
   icon: { marginBottom: 8 },
+  text: { textAlign: 'center' },
 });

@@ -36,6 +36,7 @@ it('tells the age of a server time', () => {
     ['', ''],
     [' ', ''],
     ['yesterday', ''],
+    [null as unknown as string, ''],
   ];
   for (const [time, age] of ages) expect([time, convertUTCToTimestamp(time)]).toEqual([time, age]);
 });

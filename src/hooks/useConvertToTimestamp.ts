@@ -12,10 +12,11 @@ const units = [
   ['minute', 'common.useConvertToTimestampMinuteText', 'common.useConvertToTimestampMinutesText', 'M'],
 ] as const;
 
-/** Reads seconds since 1970, also as a text, and date texts. An empty text is no number, whatever `Number` says. */
+/** Reads seconds since 1970, also as a text, and date texts. An empty text is no number, nor is null, whatever `Number` says. */
 function toMoment(time: number | string) {
-  const seconds = `${time}`.trim() ? Number(time) : NaN;
-  return Number.isNaN(seconds) ? dayjs(time).startOf('second') : dayjs.unix(seconds);
+  const text = `${time}`.trim();
+  const seconds = text ? Number(text) : NaN;
+  return Number.isNaN(seconds) ? dayjs(text).startOf('second') : dayjs.unix(seconds);
 }
 
 /** The age of a comment, a video or a post, such as "2 weeks ago"; empty when the time can't be read. */

@@ -1,10 +1,17 @@
 /** The layout components, and the larger pieces of the features: players, their sheets, lists of a feature's own. */
 export * from './layout';
+export * from './studio';
 export { BottomSheetThumbCard } from '@/components/cards/menu/BottomSheetThumbCard';
+export { NoResult } from '@/components/empty/NoResult';
 export { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
+export { ChannelMgtItem } from '@/features/channel/components/ChannelMgtItem';
+export { ChannelMgtList } from '@/features/channel/components/ChannelMgtList';
 export { ChannelProfileBox } from '@/features/channel/components/ChannelProfileBox';
 export { PostGroup } from '@/features/channel/components/PostGroup';
 export { PostGroupList } from '@/features/channel/components/PostGroupList';
+export { PostManagementItem } from '@/features/channel/components/PostManagementItem';
+export { PostManagementItemList } from '@/features/channel/components/PostManagementItemList';
+export { PostThumbUpload } from '@/features/channel/components/PostThumbUpload';
 export { ThumbCommonWidth } from '@/features/channel/components/ThumbCommonWidth';
 export { ThumbCommonWidthGroup } from '@/features/channel/components/ThumbCommonWidthGroup';
 export { NonContents } from '@/features/channel/NonContents';
@@ -38,8 +45,8 @@ export { BottomModalCommentSetting } from '@/features/comments/sheets/BottomModa
 export { BottomSheetComment } from '@/features/comments/sheets/BottomSheetComment';
 export { FullModeVideoSide } from '@/features/comments/sheets/FullModeVideoSide';
 export { BottomSheetClipCreation } from '@/features/vod/clips/BottomSheetClipCreation';
-export { ClipCreationCanvas } from '@/features/vod/clips/ClipCreationCanvas';
-export { ClipCreationTrack } from '@/features/vod/clips/ClipCreationTrack';
+export { VodPlayer } from '@/features/vod/components/VodPlayer';
+export { VodChatList } from '@/features/vod/replayChat/VodChatList';
 export { BottomSheetVodQulitySetting } from '@/features/vod/sheets/BottomSheetVodQulitySetting';
 export { BottomSheetVodSpeedSetting } from '@/features/vod/sheets/BottomSheetVodSpeedSetting';
 export { BottomSheetVodThreeDot } from '@/features/vod/sheets/BottomSheetVodThreeDot';

@@ -10,7 +10,6 @@ export { EmptyChannel } from '@/components/empty/EmptyChannel';
 export { ImageEdit } from '@/components/empty/ImageEdit';
 export { LostAnswer } from '@/components/empty/LostAnswer';
 export { NonContents } from '@/components/empty/NonContents';
-export { NoResult } from '@/components/empty/NoResult';
 export { Tooltip } from '@/components/fields/Tooltip';
 export { TitleSection } from '@/components/headers/TitleSection';
 export { StreamerCard } from '@/components/streamers/StreamerCard';

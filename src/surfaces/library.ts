@@ -1,4 +1,4 @@
-/** The content components, and the parts of chats, players and comments. */
+/** The content components, and the parts of chats, players, comments and the studio. */
 export * from './content';
 export { EmptyBox } from '@/components/empty/EmptyBox';
 export { SearchList } from '@/components/fields/SearchList';
@@ -7,6 +7,9 @@ export { TitleGroup } from '@/components/headers/TitleGroup';
 export { ButtonChannel } from '@/components/player/ButtonChannel';
 export { PlayerAlert } from '@/features/player/components/PlayerAlert';
 export { PlayerChannelBox } from '@/features/player/components/PlayerChannelBox';
+export { BcControlsBottom } from '@/features/broadcast/components/BcControlsBottom';
+export { BcControlsTop } from '@/features/broadcast/components/BcControlsTop';
+export { BcScreenInfo } from '@/features/broadcast/components/BcScreenInfo';
 export { BcChatEmoticonInput } from '@/features/broadcast/chat/BcChatEmoticonInput';
 export { BcInputBox } from '@/features/chat/inputs/BcInputBox';
 export { ButtonEmoteList } from '@/features/chat/emoticons/ButtonEmoteList';
@@ -25,3 +28,6 @@ export { CommunityPreviewBox } from '@/features/comments/components/CommunityPre
 export { FullModeVideoHeader } from '@/features/comments/components/FullModeVideoHeader';
 export { NoComment } from '@/features/comments/components/NoComment';
 export { ReplyListItem } from '@/features/comments/components/ReplyListItem';
+export { ClipCreationCanvas } from '@/features/vod/clips/ClipCreationCanvas';
+export { ClipCreationTrack } from '@/features/vod/clips/ClipCreationTrack';
+export { ProgressBar } from '@/features/vod/components/ProgressBar';

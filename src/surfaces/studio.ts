@@ -1,4 +1,5 @@
-/** The layers, modals and sheets of the broadcast studio. */
+/** The broadcast studio's controls, layers, modals and sheets. */
+export { BcControls } from '@/features/broadcast/components/BcControls';
 export { BottomLayerBroadcastCameraSetting } from '@/features/broadcast/settings/BottomLayerBroadcastCameraSetting';
 export { BottomLayerBroadcastFrameSetting } from '@/features/broadcast/settings/BottomLayerBroadcastFrameSetting';
 export { BottomLayerBroadcastQualitySetting } from '@/features/broadcast/settings/BottomLayerBroadcastQualitySetting';
@@ -24,3 +25,4 @@ export { BottomSheetChatUserCollectMsg } from '@/features/broadcast/chat/BottomS
 export { BottomSheetManagerManagement } from '@/features/broadcast/settings/BottomSheetManagerManagement';
 export { BottomSheetNoChatMember } from '@/features/chat/moderation/BottomSheetNoChatMember';
 export { BottomSheetSponsorRanking } from '@/features/broadcast/feed/BottomSheetSponsorRanking';
+export { BottomSheetStreamServiceTerms } from '@/features/broadcast/sheets/BottomSheetStreamServiceTerms';

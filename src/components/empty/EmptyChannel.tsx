@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Column } from '@/design/Column';
 import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
@@ -9,9 +10,11 @@ export function EmptyChannel({ contentText = '' }: { contentText?: string }) {
   return (
     <Column height={360} paddingVertical={44} alignItems="center" justifyContent="center" gap={24}>
       <Icon icon={IcoCharacterEmptyBox} size={size} />
-      <Text type="body/b_md_r" color="label/labelTertiary">
+      <Text type="body/b_md_r" color="label/labelTertiary" style={styles.text}>
         {contentText}
       </Text>
     </Column>
   );
 }
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

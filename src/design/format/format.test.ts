@@ -98,7 +98,13 @@ it.each<[string, (value: number) => string | undefined, [number, string][]]>([
 });
 
 it('never takes a number that did not come for 0', () => {
-  const formats = [formatBigNumberCount, formatCommaNumber, formatPriceNumber, formatViewerCount];
+  const formats = [
+    formatBigNumberCount,
+    formatCommaNumber,
+    formatNumberCateData,
+    formatPriceNumber,
+    formatViewerCount,
+  ];
   expect(formats.map((format) => [format(undefined), format(null), format(0)])).toEqual(formats.map(() => ['', '', '0']));
   expect([formatCountOf(undefined, 'Followers'), formatCountOf(0, 'Followers')]).toEqual(['', '0 Followers']);
 });

@@ -33,7 +33,8 @@ export const formatViewerCount = (count: Count): string =>
   count && count < 10_000 ? formatCommaNumber(count) : formatBigNumberCount(count);
 
 /** Counts of a category: thousands are the largest unit, and 1000 itself has no comma. */
-export function formatNumberCateData(value: number): string {
+export function formatNumberCateData(value: Count): string {
+  if (value == null) return '';
   if (value > 9999) return `${toShort(value / 1000)}K`;
   return value > 1000 ? formatCommaNumber(value) : `${value}`;
 }

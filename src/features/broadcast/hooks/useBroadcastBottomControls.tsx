@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
+import { toEmptyText } from '@/api/toEmptyText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useChatItemRanking } from '@/features/chat/sponsorRanking';
@@ -51,12 +52,13 @@ export function useBroadcastBottomControls() {
   const onClickStartBroadcast = useGoLive(channelId, showAlert);
   const onClickScreenRotate = useStudioRotation();
   const { onChatSubmit } = useSdkChat({ channelId });
-  const { weeklyRank, monthlyRank } = useChatItemRanking({ channelId, isInChat: studio.startBroadcast });
+  const ranking = useChatItemRanking({ channelId, isInChat: studio.startBroadcast });
+  const { weeklyRank, monthlyRank } = ranking;
   const { onClickNotice, onClickMsgPin, ...notices } = useStudioNotices({ channelId, nickname });
 
   const onClickSponsorRanking = () => {
     if (weeklyRank.length || monthlyRank.length) sponsors.current?.present();
-    else addToast({ message: t('broadcast.noRankListToastMsg') });
+    else addToast({ message: toEmptyText(ranking, t('broadcast.noRankListToastMsg')) });
   };
   const changeFilter = (value: number) => {
     sendStudioAction(getFilterAction(value, FILTER_LAYER));

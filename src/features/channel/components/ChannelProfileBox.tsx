@@ -47,7 +47,7 @@ export function ChannelProfileBox({
           <Text type="body/b_lg_sb" color="label/labelPrimary">
             {nickname}
           </Text>
-          {followerCount !== undefined && (
+          {followerCount != null && (
             <Text type="body/b_sm_r" color="label/labelTertiary">
               {`${formatCommaNumber(followerCount)} ${t('common.followers')}`}
             </Text>

@@ -31,5 +31,5 @@ export function useLike({ isLike, likeCnt, onClickLike }: Like) {
   }
 
   const ownLike = isCounted === undefined ? 0 : Number(isLiked) - Number(isCounted);
-  return { isLiked, likeCount: likeCnt === undefined ? undefined : likeCnt + ownLike, press };
+  return { isLiked, likeCount: likeCnt == null ? undefined : likeCnt + ownLike, press };
 }
