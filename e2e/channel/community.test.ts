@@ -57,3 +57,33 @@ test('a post is unfolded, liked once the server agrees, and reported once', asyn
     await expect(button('Report')).toHaveCount(0);
   }
 });
+
+test('a report that is answered late leaves the next one as it is', async ({ page, service }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const openReport = async (position: number) => {
+    await button('More').nth(position).click();
+    await button('Report').click();
+    await expect(page.getByRole('radio').first()).toBeInViewport();
+  };
+  const getReports = () =>
+    service.control.requests().flatMap(({ path, body }) => (path.endsWith('/report') ? [body] : []));
+  await startAs(page, 'tom');
+  await openChannel(page, 'cleo');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  service.control.slow({ path: '/channel/post/*', method: 'POST', milliseconds: 6000 });
+  await openReport(1);
+  await button('Report').last().click();
+  for (const closed of [page.getByRole('radio'), button('Report')]) {
+    await page.keyboard.press('Escape');
+    await expect(closed).toHaveCount(0);
+  }
+
+  await openReport(2);
+  await page.getByRole('radio', { name: 'Other' }).click();
+  const reason = page.getByPlaceholder('Please enter additional feedback.');
+  await reason.fill('A long story');
+  await expect.poll(getReports).toHaveLength(1);
+  service.control.clearFaults();
+  await button('Report').last().click();
+  await expect.poll(getReports).toMatchObject([{}, { reportedCommentContent: 'A long story' }]);
+});

@@ -5,8 +5,8 @@ import { Category } from '../endpoints/Category';
 import type { Paging } from '../endpoints/Paging';
 import type { CategoryListPage } from '../records/browse';
 import type { CategoryDetail } from '../records/category';
-import type { MutationOptions } from './createMutation';
 import { retryLost } from './retryLost';
+import type { OptimisticOptions } from './useOptimisticMutation';
 import { useOptimisticMutation } from './useOptimisticMutation';
 import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
@@ -89,7 +89,7 @@ interface DetailReply {
 }
 
 const createFollow = (send: (idx: number) => Promise<unknown>, isCategoryFollow: boolean) =>
-  function useCategoryFollowMutation(options?: MutationOptions<unknown, number, DetailReply | undefined>) {
+  function useCategoryFollowMutation(options?: OptimisticOptions<number>) {
     return useOptimisticMutation<DetailReply, number>(
       {
         queryKey: toDetailKey,

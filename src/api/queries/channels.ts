@@ -3,9 +3,9 @@ import { useUserStore } from '@/stores/useUserStore';
 import type { ReportKind } from '../endpoints/Channel';
 import { Channel } from '../endpoints/Channel';
 import type { Paging } from '../endpoints/Paging';
+import { createBlockMutation } from './createBlockMutation';
 import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
-import { thenSilence } from './thenSilence';
 
 /**
  * The names under which a channel's record is kept: once for each place that shows it, so that one can change or refresh
@@ -92,7 +92,7 @@ export const usePostChannelNotificationMutation = createMutation(Channel.getChan
 export const usePostNotInterestedChannelMutation = createMutation(Channel.postNotInterestedChannel);
 export const useDeleteNotInterestedChannelMutation = createMutation(Channel.deleteNotInterestedChannel);
 export const usePostChannelReportMutation = createMutation(Channel.postChannelReport);
-export const usePostChannelBlockMutation = createMutation(thenSilence(Channel.postChannelBlock));
+export const usePostChannelBlockMutation = createBlockMutation(Channel.postChannelBlock);
 export const useDeleteChannelBlockMutation = createMutation(Channel.deleteChannelBlock);
 export const usePostChannelBlackListMutation = createMutation(Channel.postChannelBlackList);
 export const useDeleteChannelBlackListMutation = createMutation(Channel.deleteChannelBlackList);

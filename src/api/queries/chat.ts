@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import type { ChatBanListParams, ChatBanSearchParams, ChatBanWordParams, ChatReport } from '../endpoints/ChannelChat';
 import { ChannelChat } from '../endpoints/ChannelChat';
 import { channelCopies } from './channels';
+import { createBlockMutation } from './createBlockMutation';
 import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
-import { thenSilence } from './thenSilence';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
 /** Notice and rule of the member's own channel, whose id keys the entry. */
@@ -56,7 +56,7 @@ export const usePatchChatRuleMutation = createMutation(ChannelChat.patchChannelC
 });
 export const usePostChatFixMutation = createMutation(ChannelChat.postChatFix);
 export const usePostChatIceMutation = createMutation(ChannelChat.postChatIce);
-export const usePostChatBlockMutation = createMutation(thenSilence(ChannelChat.postChatBlock));
+export const usePostChatBlockMutation = createBlockMutation(ChannelChat.postChatBlock);
 export const usePostChatReportMutation = createMutation(
   ({ chatNumber, params }: { chatNumber: number; params: ChatReport }) =>
     ChannelChat.postChatReport(chatNumber, params),

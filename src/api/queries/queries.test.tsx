@@ -57,6 +57,26 @@ it('shows a follow at once, takes it back when the server refuses, and refreshes
   });
 });
 
+it('takes a refused follow back from its own channel alone, though another one is shown by then', async () => {
+  let shown = 'ann';
+  const { client, result, rerender } = render(() => ({
+    infos: [useGetStreamChannelInfoQuery('ann'), useGetStreamChannelInfoQuery('bob')],
+    follow: usePostLiveChannelFollowMutation(shown),
+  }));
+  await waitFor(() => expect(result.current.infos.every(({ isSuccess }) => isSuccess)).toBe(true));
+  const records = () => ['ann', 'bob'].map((id) => client.getQueryData(['stream-channel-info', id]));
+  const before = records();
+
+  control.slow({ path: '/channel/*', milliseconds: 60 });
+  control.refuse({ path: '/channel/follow', code: 'CHA30016' });
+  act(() => result.current.follow.mutate('ann'));
+  await waitFor(() => expect(records()).not.toEqual(before));
+  shown = 'bob';
+  rerender();
+  await waitFor(() => expect(result.current.follow.isError).toBe(true));
+  expect(records()).toEqual(before);
+});
+
 it('sends what is pressed for twice only once, until that is answered', async () => {
   const { result } = render(() => ({ like: useLikePostById(), follow: usePostLiveChannelFollowMutation('ann') }));
   const sent = () =>

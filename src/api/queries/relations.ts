@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { Channel } from '../endpoints/Channel';
 import type { ChannelInfo, MyChannelRelatedInfo } from '../records/channel';
 import { channelCopies } from './channels';
-import type { MutationOptions } from './createMutation';
+import type { OptimisticOptions } from './useOptimisticMutation';
 import { useOptimisticMutation } from './useOptimisticMutation';
 
 interface Change<Variables> {
@@ -43,10 +43,7 @@ const emptiedFollowedLists: Refresh = (client) => client.resetQueries({ queryKey
 const changesOf =
   (copy: string) =>
   <Variables>({ send, toRelation }: Change<Variables>, refreshed: Refresh[]) =>
-    function useRelationMutation(
-      channelId: string,
-      options?: MutationOptions<unknown, Variables, ChannelInfo | undefined>,
-    ) {
+    function useRelationMutation(channelId: string, options?: OptimisticOptions<Variables>) {
       return useOptimisticMutation<ChannelInfo, Variables>(
         {
           queryKey: [copy, channelId],

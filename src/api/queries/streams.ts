@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import type { ContentReport, StreamListParams } from '../endpoints/StreamApi';
 import { StreamApi } from '../endpoints/StreamApi';
 import type { StreamDetail } from '../records/stream';
-import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
+import type { OptimisticOptions } from './useOptimisticMutation';
 import { useOptimisticMutation } from './useOptimisticMutation';
 import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
@@ -58,7 +58,7 @@ export const usePostLiveReportMutation = createMutation(
 );
 
 const createLike = (send: (streamIdx: number) => Promise<unknown>, isLike: boolean) =>
-  function useLikeMutation(channelId: string, options?: MutationOptions<unknown, number, StreamDetail | undefined>) {
+  function useLikeMutation(channelId: string, options?: OptimisticOptions<number>) {
     const queryKey = ['stream-detail', channelId];
     return useOptimisticMutation<StreamDetail, number>(
       {

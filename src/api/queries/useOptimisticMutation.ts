@@ -12,29 +12,34 @@ interface Change<Record, Variables> {
   refresh: (client: QueryClient) => void;
 }
 
+/** What to do once a press is answered. The hook may be about another record by then. */
+interface Press {
+  takeBack: () => void;
+  refresh: () => void;
+}
+
+export type OptimisticOptions<Variables> = MutationOptions<unknown, Variables, Press>;
+
 /**
  * Shows a change before the server has answered, and takes it back when the server refuses. While the record isn't
  * there yet, the request goes out alone.
  */
 export function useOptimisticMutation<Record, Variables>(
   { queryKey, send, change, refresh }: Change<Record, Variables>,
-  options?: MutationOptions<unknown, Variables, Record | undefined>,
+  options?: OptimisticOptions<Variables>,
 ) {
-  const getKey = (variables: Variables) => (typeof queryKey === 'function' ? queryKey(variables) : queryKey);
   return useSingleMutation({
     mutationFn: (variables: Variables) => send(variables),
     onMutate: async (variables, { client }) => {
-      const key = getKey(variables);
+      const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
       // An answer that is on its way still tells the old state.
       await client.cancelQueries({ queryKey: key });
       const before = client.getQueryData<Record>(key);
       if (before) client.setQueryData(key, change(before));
-      return before;
+      return { takeBack: () => void client.setQueryData(key, before), refresh: () => refresh(client) };
     },
-    onError: (_error, variables, before, { client }) => {
-      client.setQueryData(getKey(variables), before);
-    },
-    onSettled: (_data, _error, _variables, _before, { client }) => refresh(client),
+    onError: (_error, _variables, press) => press?.takeBack(),
+    onSettled: (_data, _error, _variables, press) => press?.refresh(),
     ...options,
   });
 }

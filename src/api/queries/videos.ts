@@ -4,9 +4,9 @@ import { VodApi } from '../endpoints/VodApi';
 import type { ContentReport } from '../endpoints/StreamApi';
 import { askAsAnybody } from '../http/askAsAnybody';
 import type { VodDetail } from '../records/video';
-import type { MutationOptions } from './createMutation';
 import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
+import type { OptimisticOptions } from './useOptimisticMutation';
 import { useOptimisticMutation } from './useOptimisticMutation';
 import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
@@ -71,7 +71,7 @@ export const useGetVideoChat = ({ vodNo, channelId, chatOffsetTime }: ChatWindow
   });
 
 const createLike = (send: (vodNo: number) => Promise<unknown>, isLike: boolean) =>
-  function useLikeMutation(vodNo: number, options?: MutationOptions<unknown, number, VodDetail | undefined>) {
+  function useLikeMutation(vodNo: number, options?: OptimisticOptions<number>) {
     const queryKey = ['vod-detail', vodNo];
     return useOptimisticMutation<VodDetail, number>(
       {

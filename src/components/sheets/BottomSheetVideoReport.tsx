@@ -21,7 +21,7 @@ import { useSheetPlace } from './useSheetPlace';
 
 export interface ReportSheetHandle {
   present: () => void;
-  /** For a report that is done with: what was typed goes without a question. */
+  /** For a report that is done with: it goes without a question. Another one that was begun since stays. */
   close: () => void;
 }
 
@@ -61,6 +61,8 @@ export function BottomSheetVideoReport({
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const isDone = useRef(false);
+  /** The sheet was closed since the press: by now somebody may be typing another report there. */
+  const wasClosed = useRef(false);
   const scrollLater = useLater();
   /** Apart, since the field gets its focus back from the question, and scrolls. */
   const leaveLater = useLater();
@@ -85,7 +87,16 @@ export function BottomSheetVideoReport({
     setIsAsking(false);
     sheet.current?.close();
   };
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => sheet.current?.present(),
+      close() {
+        if (!wasClosed.current) close();
+      },
+    }),
+    [],
+  );
   const leaving = useLeaveQuestion(isEtc && !isBlank, () => setIsAsking(true));
 
   // A sheet that closes calls what it was given when it opened.
@@ -99,6 +110,7 @@ export function BottomSheetVideoReport({
         sheet.current?.present();
         showField(RETURN_TIME);
       } else {
+        wasClosed.current = true;
         setSelectedIdx(undefined);
         setText('');
       }
@@ -111,6 +123,7 @@ export function BottomSheetVideoReport({
     onPress() {
       // It still takes presses while the sheet leaves.
       if (!selected || isDone.current) return;
+      wasClosed.current = false;
       onConfirm({ reportType: selected.reportReasonIdx, text: isEtc ? text : selected.content });
     },
   });

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import { useFollowChanges } from './useFollowChanges';
 
-it('gives up a change for good when the record changes', () => {
+it('gives up a change for good when the record changes', async () => {
   const { result, rerender } = renderHook(({ isFollow }) => {
     const record = { channelId: 'ann', isFollow };
     const { isFollowed, press } = useFollowChanges([record]);
     return { shown: isFollowed(record), press: () => press(record, isFollowed(record), () => undefined) };
   }, { initialProps: { isFollow: false } });
 
-  act(() => result.current.press());
+  await act(async () => result.current.press());
   expect(result.current.shown).toBe(true);
   rerender({ isFollow: true });
   expect(result.current.shown).toBe(true);
@@ -32,18 +32,22 @@ it('ends a change with the first record that was asked for after its answer', as
   time.mockRestore();
 });
 
-it('a refusal takes back its own change alone', async () => {
+it('takes a double click for one press, and a refusal back', async () => {
+  jest.useFakeTimers();
   const { result } = renderHook(() => {
     const record = { channelId: 'ann', isFollow: false };
     const { isFollowed, press } = useFollowChanges([record]);
-    return { shown: isFollowed(record), press: (request: unknown) => press(record, isFollowed(record), () => request) };
+    return { shown: isFollowed(record), press: (send: () => unknown) => press(record, isFollowed(record), send) };
   });
-  let refuse = () => {};
-  const refused = new Promise((_resolve, reject) => (refuse = () => reject(new Error('refused'))));
+  const send = jest.fn(() => Promise.resolve());
+  const press = () => act(async () => result.current.press(send));
 
-  act(() => result.current.press(refused));
-  act(() => result.current.press(Promise.resolve()));
-  act(() => result.current.press(Promise.resolve()));
-  await act(async () => refuse());
-  expect(result.current.shown).toBe(true);
+  await press();
+  await press();
+  expect([result.current.shown, send.mock.calls.length]).toEqual([true, 1]);
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  send.mockRejectedValue(new Error('refused'));
+  await press();
+  expect([result.current.shown, send.mock.calls.length]).toEqual([true, 2]);
+  jest.useRealTimers();
 });

@@ -13,13 +13,17 @@ interface Change {
   answeredAt?: number;
 }
 
+/** So many milliseconds after a press another one is the rest of a double click, which means the same. */
+const DOUBLE_CLICK = 300;
+
 /** The record has changed, or the server was asked for it after it had answered the press. */
 const isNewer = ({ isFollow, askedAt = 0 }: Followed, { recorded, answeredAt = Infinity }: Change) =>
   recorded !== isFollow || askedAt >= answeredAt;
 
 /**
  * What the follow buttons of a list say between a press and the server's word: at once the new state, until a newer
- * record of the channel has come, or the old one again when the request fails.
+ * record of the channel has come, or what they said before when the request fails. A channel's button takes one press
+ * at a time, since two requests may reach the server in the wrong order.
  */
 export function useFollowChanges(records: (Followed | undefined)[]) {
   const [changes, setChanges] = useState<ReadonlyMap<string, Change>>(new Map());
@@ -33,27 +37,22 @@ export function useFollowChanges(records: (Followed | undefined)[]) {
     setChanges(new Map([...changes].filter(([channelId]) => !old.has(channelId))));
   }
 
-  /** The latest press of each channel, until it is answered. */
-  const running = useRef(new Map<string, Change>());
+  /** The channels whose press isn't over yet. */
+  const pressed = useRef(new Set<string>());
 
   const press = ({ channelId, isFollow: recorded }: Followed, wasFollow: boolean, send: () => unknown) => {
-    // The second click of a double click still sees what the first one saw.
-    if (running.current.get(channelId)?.isFollow === !wasFollow) return;
+    if (pressed.current.has(channelId)) return;
+    pressed.current.add(channelId);
+    const before = changes.get(channelId) ?? { isFollow: recorded, recorded };
     const made: Change = { isFollow: !wasFollow, recorded };
-    running.current.set(channelId, made);
-    const settle = (isFollow: boolean) => {
-      if (running.current.get(channelId) === made) running.current.delete(channelId);
-      setChanges((current) =>
-        current.get(channelId) === made
-          ? new Map(current).set(channelId, { isFollow, recorded, answeredAt: Date.now() })
-          : current,
-      );
-    };
-    setChanges((current) => new Map(current).set(channelId, made));
-    Promise.resolve(send()).then(
-      () => settle(!wasFollow),
-      () => settle(wasFollow),
+    const show = (change: Change) => setChanges((current) => new Map(current).set(channelId, change));
+    show(made);
+    const answered = Promise.resolve(send()).then(
+      () => show({ ...made, answeredAt: Date.now() }),
+      () => show(before),
     );
+    const doubleClick = new Promise((resolve) => setTimeout(resolve, DOUBLE_CLICK));
+    void Promise.all([answered, doubleClick]).then(() => pressed.current.delete(channelId));
   };
 
   return { isFollowed: ({ channelId, isFollow }: Followed) => changes.get(channelId)?.isFollow ?? isFollow, press };

@@ -78,7 +78,7 @@ export function useChannelActions(options: Options) {
         if (isHidden) return;
         if (isFollow) setIsUnfollowing(true);
         else await changeFollow(follow, 'followSuccessToastMsg');
-      });
+      }, channelId);
     },
     /** Answers whether the like changes. */
     async handleLike() {
@@ -124,7 +124,7 @@ export function useChannelActions(options: Options) {
         buttonType="b"
         noButtonTitle={t('common.noButtonTitle')}
         yesButtonTitle={t('common.yesButtonTitle')}
-        onConfirm={() => void followOnce(() => changeFollow(unfollow, 'followCancelCompleteToastMsg'))}
+        onConfirm={() => void followOnce(() => changeFollow(unfollow, 'followCancelCompleteToastMsg'), channelId)}
         onClose={() => setIsUnfollowing(false)}
       />
     ),

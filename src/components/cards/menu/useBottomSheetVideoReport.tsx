@@ -10,6 +10,7 @@ import { toFailureText } from '@/api/toFailureText';
 import type { ChosenReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useIsSignedIn } from '@/stores/useUserStore';
 
 /** The card whose menu was opened last; nothing before the first press. */
@@ -41,6 +42,7 @@ export function useBottomSheetVideoReport({
   const { addToast } = useToast();
   const bottomSheetVideoReportRef = useRef<ReportSheetHandle>(null);
   const isSignedIn = useIsSignedIn();
+  const reportOnce = useOneAtATime();
   const { data } = useGetChannelReportReason(reportType, isSignedIn && idx !== undefined);
 
   const succeed = (message: string) => {
@@ -53,10 +55,15 @@ export function useBottomSheetVideoReport({
   const video = usePostVodReportMutation({ onSuccess: () => succeed(t('vod.vodReportSuccessToastMsg')), onError });
 
   const handleConfirm = ({ reportType, text }: ChosenReport) => {
-    if (!idx || live.isPending || video.isPending) return;
+    if (!idx) return;
     const report = { reportType, reportReason: text };
-    if (videoType === 'live') live.mutate({ streamIdx: idx, params: { streamIdx: idx, ...report } });
-    else video.mutate({ vodNo: idx, params: { vodNo: idx, ...report } });
+    void reportOnce(
+      () =>
+        videoType === 'live'
+          ? live.mutateAsync({ streamIdx: idx, params: { streamIdx: idx, ...report } })
+          : video.mutateAsync({ vodNo: idx, params: { vodNo: idx, ...report } }),
+      idx,
+    );
   };
 
   return {

@@ -12,17 +12,23 @@ export function BlockChannelList() {
   const client = useQueryClient();
   const { deleteBlockUserSet } = useChannelAction();
   const query = useGetBlockChannelList({ page: 1, limit: 20 });
+  const refresh = () =>
+    Promise.all([
+      client.invalidateQueries({ queryKey: ['channel-block'] }),
+      client.invalidateQueries({ queryKey: ['block-channel-list'] }),
+    ]);
   const { mutate } = useDeleteBlockChannelList({
     async onSuccess(_, channelId) {
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
       // An open chat fills the set of blocked people from this list, and would bring the channel back from an old one.
-      await Promise.all([
-        client.invalidateQueries({ queryKey: ['channel-block'] }),
-        client.invalidateQueries({ queryKey: ['block-channel-list'] }),
-      ]);
+      await refresh();
       deleteBlockUserSet(channelId);
     },
-    onError: (error) => console.warn('blocked channels', String(error)),
+    onError(error) {
+      console.warn('blocked channels', String(error));
+      // Where the answer was lost, only the server knows.
+      void refresh();
+    },
   });
   return (
     <MarkedChannelScreen

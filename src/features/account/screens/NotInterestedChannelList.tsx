@@ -13,13 +13,18 @@ export function NotInterestedChannelList() {
   const client = useQueryClient();
   const { removeNotInterestedChannel } = useChannelAction();
   const query = useGetNotInterestedChannelList({ page: 1, limit: 20 });
+  const refresh = () => client.invalidateQueries({ queryKey: ['not-interested-channel-list'] });
   const { mutate } = useDeleteNotInterestedChannelMutation({
     async onSuccess(_, channelId) {
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
-      await client.invalidateQueries({ queryKey: ['not-interested-channel-list'] });
+      await refresh();
       removeNotInterestedChannel(channelId);
     },
-    onError: (error) => console.warn('not interested', String(error)),
+    onError(error) {
+      console.warn('not interested', String(error));
+      // Where the answer was lost, only the server knows.
+      void refresh();
+    },
   });
   return (
     <MarkedChannelScreen

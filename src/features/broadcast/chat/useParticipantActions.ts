@@ -28,7 +28,7 @@ interface Outcome {
   /** The key of what the toast says. */
   text: string;
   /** The queries that have another answer now. */
-  changed: string[][];
+  changed?: string[][];
   onSuccess?: () => void;
   onLimit?: () => void;
 }
@@ -56,7 +56,7 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
   function send<Body>(
     { isPending, mutate }: Pick<UseMutationResult<unknown, DefaultError, Body>, 'isPending' | 'mutate'>,
     body: Body,
-    { text, changed, onSuccess, onLimit }: Outcome,
+    { text, changed = [], onSuccess, onLimit }: Outcome,
   ) {
     if (isPending) return;
     mutate(body, {
@@ -103,7 +103,6 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
         { channelId, streamerChannelId: ownChannelId },
         {
           text: 'broadcast.userBlockCompleteToastMsg',
-          changed: [['channel-block']],
           onSuccess: onBlocked,
           onLimit: onBlockLimit,
         },

@@ -8,6 +8,7 @@ import Animated from 'react-native-reanimated';
 import { isLost } from '@/api/isLost';
 import { useGetFollowCategoryQuery } from '@/api/queries/categories';
 import { useDeleteChannelFollowMutation, usePostChannelFollowMutation } from '@/api/queries/channels';
+import type { ApiFailure } from '@/api/records/errors';
 import { toEmptyText } from '@/api/toEmptyText';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
 import { NoResult } from '@/components/empty/NoResult';
@@ -41,8 +42,12 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
   const isFocused = useIsFocused();
   const categories = useGetFollowCategoryQuery({ limit: 10, page: 1, enabled: isFocused });
   const { query: channels, streamerList, onViewableItemsChanged, onRemoved } = useFollowedChannels(isFocused);
-  const { mutateAsync: follow } = usePostChannelFollowMutation();
-  const { mutateAsync: unfollow } = useDeleteChannelFollowMutation();
+  /** Where an answer was lost, only the server knows. */
+  const onError = ({ code }: ApiFailure) => {
+    if (!code) void channels.refetch();
+  };
+  const { mutateAsync: follow } = usePostChannelFollowMutation({ onError });
+  const { mutateAsync: unfollow } = useDeleteChannelFollowMutation({ onError });
   const allCategories = useAllCategories();
   const { onProfilePress, onCategoryPress } = useCardPresses();
 

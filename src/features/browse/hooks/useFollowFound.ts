@@ -10,7 +10,7 @@ const warn = (error: unknown) => console.warn('follow', String(error));
 
 /**
  * What the follow buttons of a `StreamerCardList` of found channels do. Guests sign in first, come back to the screen,
- * and follow the channel then. `refresh` runs after every change.
+ * and follow the channel then. `refresh` runs after every press: where an answer was lost, only the server knows.
  */
 export function useFollowFound(refresh: () => unknown) {
   const { t } = useTranslation();
@@ -22,10 +22,9 @@ export function useFollowFound(refresh: () => unknown) {
   const { mutateAsync: unfollow } = useDeleteChannelFollowMutation();
 
   const change = async (channelId: string, isFollow: boolean, nickname: string) => {
-    await (isFollow ? unfollow : follow)(channelId);
+    await (isFollow ? unfollow : follow)(channelId).finally(() => void refresh());
     const text = isFollow ? 'common.toastUnfollowingSuccess' : 'common.toastFollowingSuccess';
     addToast({ message: t(text, { nickname }) });
-    refresh();
   };
 
   return {

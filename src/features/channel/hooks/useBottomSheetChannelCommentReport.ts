@@ -13,6 +13,7 @@ export function useBottomSheetChannelCommentReport(nickname?: string) {
   const { openMenu, closeMenu, renderReportMenu } = useReportMenu({
     text: t('home.report'),
     nickname,
+    subject: postIdx,
     send: (params) => mutateAsync({ postIdx, params }),
     onReported(isRepeated) {
       const text = isRepeated ? 'channeldetail.channelReportAlreadyToastMsg' : 'vod.vodReportSuccessToastMsg';

@@ -19,6 +19,7 @@ export function useBottomSheetChannelReport({ channelId, nickname }: Options) {
   const { openMenu, closeMenu, renderReportMenu } = useReportMenu({
     text: t('channeldetail.channelReportTitle'),
     nickname,
+    subject: channelId,
     send: (report) => mutateAsync({ channelId, ...report }),
     onReported(isRepeated) {
       if (isRepeated) setIsRepeated(true);

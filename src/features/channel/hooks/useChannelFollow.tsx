@@ -27,9 +27,12 @@ export function useChannelFollow(channelId: string, isFollow = false) {
         [channelCopies.page, channelId],
         (info) => info && { ...info, myChannelRelatedInfo: { ...info.myChannelRelatedInfo, isFollow } },
       );
+      addToast({ message: t(text) });
+    },
+    // Where an answer was lost, only the server knows.
+    onSettled() {
       const changed = [[channelCopies.page, channelId], [channelCopies.stream, channelId], ['follow-category']];
       changed.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
-      addToast({ message: t(text) });
     },
   });
   const follow = usePostChannelFollowMutation(settle(true, 'vod.followSuccessToastMsg'));

@@ -7,6 +7,7 @@ import type { ChosenReport, ReportSheetHandle } from '@/components/sheets/Bottom
 import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { BottomSheetChannelMore } from '../sheets/BottomSheetChannelMore';
 
 /** The member has reported this before. */
@@ -17,17 +18,19 @@ interface Options {
   text: string;
   /** Whose content it is. */
   nickname?: string;
+  /** The channel or the post that a report is about. */
+  subject: string | number;
   send: (report: Report) => Promise<unknown>;
   /** How it went, but for failures that a further press may mend. Those leave the sheets open. */
   onReported: (isRepeated: boolean) => void;
 }
 
 /** The menu of a channel or a post, and the reasons for which it can be reported. */
-export function useReportMenu({ text, nickname, send, onReported }: Options) {
+export function useReportMenu({ text, nickname, subject, send, onReported }: Options) {
   const { addToast } = useToast();
   const menu = useRef<SheetHandle>(null);
   const reasons = useRef<ReportSheetHandle>(null);
-  const isSending = useRef(false);
+  const reportOnce = useOneAtATime();
   const { data } = useGetChannelReportReason(1);
   const reasonList = data?.reportReasonList;
 
@@ -36,9 +39,7 @@ export function useReportMenu({ text, nickname, send, onReported }: Options) {
     onReported(isRepeated);
   };
 
-  async function confirm({ reportType, text }: ChosenReport) {
-    if (isSending.current) return;
-    isSending.current = true;
+  async function report({ reportType, text }: ChosenReport) {
     const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;
     try {
       await send({ reportReasonIdx: reportType, reportedCommentContent: isOwnText ? text : '' });
@@ -47,8 +48,6 @@ export function useReportMenu({ text, nickname, send, onReported }: Options) {
       const failure = error as ApiFailure;
       if (failure.code === REPEATED) finish(true);
       else addToast({ message: toFailureText(failure) });
-    } finally {
-      isSending.current = false;
     }
   }
 
@@ -62,7 +61,7 @@ export function useReportMenu({ text, nickname, send, onReported }: Options) {
           ref={reasons}
           reportReasonList={reasonList}
           nickname={nickname}
-          onConfirm={(report) => void confirm(report)}
+          onConfirm={(chosen) => void reportOnce(() => report(chosen), subject)}
         />
       </>
     ),

@@ -75,11 +75,6 @@ export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onCh
     },
   });
   const block = usePostChatBlockMutation({
-    onSuccess() {
-      addToast({ message: t('live.userBlockCompleteToastMsg', { nickname: nickName }) });
-      card.current?.close();
-      void client.invalidateQueries({ queryKey: ['channel-block'] });
-    },
     onError(error) {
       if (error.code === 'CHA30048') setAlertType('LIMIT_BLOCK_USER');
       else addToast({ message: toFailureText(error) });
@@ -92,7 +87,17 @@ export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onCh
 
   const confirmations = {
     CANCEL_FOLLOW: () => unfollow.mutate(channelId),
-    BLOCK_USER: () => block.mutate({ channelId, streamerChannelId }),
+    BLOCK_USER: () =>
+      block.mutate(
+        { channelId, streamerChannelId },
+        {
+          // Here, since somebody else may be chosen by then.
+          onSuccess() {
+            addToast({ message: t('live.userBlockCompleteToastMsg', { nickname: nickName }) });
+            card.current?.close();
+          },
+        },
+      ),
     REPORT_USER: () =>
       report.mutate({
         chatNumber: id,

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
@@ -57,7 +56,6 @@ export function useCommentActions(options: CommentActionsOptions) {
   const { comments } = options.comments;
   const { t } = useTranslation();
   const { addToast } = useToast();
-  const client = useQueryClient();
   const changeOnce = useOneAtATime();
   const blockOnce = useOneAtATime();
   const reportOnce = useOneAtATime();
@@ -87,24 +85,25 @@ export function useCommentActions(options: CommentActionsOptions) {
   };
 
   const block = (comment: Comment) =>
-    blockOnce(() =>
-      requests.block(comment).then(
-        () => {
-          finish('vod.userBlockCompleteToastMsg', { nickname: comment.nickName });
-          void client.invalidateQueries({ queryKey: ['channel-block'] });
-        },
-        ({ code }: ApiFailure) => {
-          if (code === 'CHA30048') ask('LIMIT_BLOCK_USER', () => finish('vod.limitChatReportAlertTitleMsg'));
-        },
-      ),
+    blockOnce(
+      () =>
+        requests.block(comment).then(
+          () => finish('vod.userBlockCompleteToastMsg', { nickname: comment.nickName }),
+          ({ code }: ApiFailure) => {
+            if (code === 'CHA30048') ask('LIMIT_BLOCK_USER', () => finish('vod.limitChatReportAlertTitleMsg'));
+          },
+        ),
+      comment.channelId,
     );
 
   const report = (comment: Comment) =>
-    reportOnce(() =>
-      requests.report(comment).then(() => {
-        const isKept = comment.isReply && options.isReportedReplyKept;
-        (isKept ? tell : finish)('vod.vodCommentReportSuccessToastMsg');
-      }, options.onReportFailure),
+    reportOnce(
+      () =>
+        requests.report(comment).then(() => {
+          const isKept = comment.isReply && options.isReportedReplyKept;
+          (isKept ? tell : finish)('vod.vodCommentReportSuccessToastMsg');
+        }, options.onReportFailure),
+      comment.idx,
     );
 
   /** The owner's own changes. One that fails leaves its sheet open for another try. */
@@ -114,7 +113,7 @@ export function useCommentActions(options: CommentActionsOptions) {
       await requests[name](selected);
       finish(text);
       onSuccess?.(selected);
-    });
+    }, selected?.idx);
 
   const forget = (comment: Comment) => {
     view.forget(comment);

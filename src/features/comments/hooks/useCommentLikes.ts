@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import type { Comment } from '../state/Comment';
 
 type Request = (comment: Comment) => Promise<unknown>;
@@ -17,7 +18,7 @@ const toLikes = (answered: ReadonlyMap<Comment, Comment>) => ({ answered, lists:
  */
 export function useCommentLikes(requests: Requests) {
   const [{ answered, lists }, setLikes] = useState(() => toLikes(new Map()));
-  const running = useRef(new Set<number>());
+  const likeOnce = useOneAtATime();
 
   const withLike = (comment: Comment): Comment => {
     const next = answered.get(comment);
@@ -34,20 +35,12 @@ export function useCommentLikes(requests: Requests) {
   return {
     withLike,
     withLikes,
-    /** One request at a time for each comment. */
-    async like(comment: Comment, isLike: boolean) {
-      if (running.current.has(comment.idx)) return;
-      running.current.add(comment.idx);
-      try {
+    like: (comment: Comment, isLike: boolean) =>
+      likeOnce(async () => {
         await requests[isLike ? 'like' : 'unlike'](comment);
         const likeCnt = comment.likeCnt + Number(isLike) - Number(comment.isLike);
         const liked = { ...comment, isLike, likeCnt };
         setLikes((earlier) => toLikes(new Map(earlier.answered).set(comment, liked)));
-      } catch (error) {
-        console.warn(String(error));
-      } finally {
-        running.current.delete(comment.idx);
-      }
-    },
+      }, comment.idx),
   };
 }

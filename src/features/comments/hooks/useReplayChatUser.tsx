@@ -52,26 +52,28 @@ export function useReplayChatUser({ channelId, checkLogin }: Options) {
   const report = usePostChatReportMutation();
 
   const change = (send: () => Promise<unknown>, text: string) =>
-    void followOnce(() => send().then(() => tell(text)));
+    void followOnce(() => send().then(() => tell(text)), chatUser.channelId);
   const followNow = () => change(() => follow.mutateAsync(chatUser.channelId), 'vod.followSuccessToastMsg');
 
   const sendReport = () =>
-    reportOnce(() =>
-      report
-        .mutateAsync({
-          chatNumber: chatUser.id,
-          params: {
-            streamerChannelId: channelId,
-            reportedChannelId: chatUser.channelId,
-            reportedChatContent: chatUser.chatContent,
-            reportedChatType: 2,
-          },
-        })
-        .then(
-          () => tell('vod.vodReportSuccessToastMsg'),
-          ({ code }: ApiFailure) =>
-            tell(code === 'CHA30049' ? 'vod.vodReportAlreadyToastMsg' : 'vod.vodReportErrorToastMsg'),
-        ),
+    reportOnce(
+      () =>
+        report
+          .mutateAsync({
+            chatNumber: chatUser.id,
+            params: {
+              streamerChannelId: channelId,
+              reportedChannelId: chatUser.channelId,
+              reportedChatContent: chatUser.chatContent,
+              reportedChatType: 2,
+            },
+          })
+          .then(
+            () => tell('vod.vodReportSuccessToastMsg'),
+            ({ code }: ApiFailure) =>
+              tell(code === 'CHA30049' ? 'vod.vodReportAlreadyToastMsg' : 'vod.vodReportErrorToastMsg'),
+          ),
+      chatUser.id,
     );
   const askReport = () => ask('REPORT_CHAT', () => void sendReport());
 

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { VodCommentLike, VodCommentReport } from '@/api/endpoints/VodCommentApi';
 import { VodCommentApi } from '@/api/endpoints/VodCommentApi';
 import { VodReplyApi } from '@/api/endpoints/VodReplyApi';
+import { createBlockMutation } from '@/api/queries/createBlockMutation';
 import { createMutation } from '@/api/queries/createMutation';
 import { invalidate, startAgain } from '@/api/queries/invalidate';
 import { nextWhileCounted, usePagedQuery } from '@/api/queries/usePagedQuery';
@@ -102,7 +103,7 @@ export const usePostVodCommentReportMutation = createMutation(
   ({ commentIdx, params }: { commentIdx: number; params: VodCommentReport }) =>
     VodCommentApi.postVodCommentReport(commentIdx, params),
 );
-export const usePostVodCommentBlockMutation = createMutation(VodCommentApi.postVodCommentBlock);
+export const usePostVodCommentBlockMutation = createBlockMutation(VodCommentApi.postVodCommentBlock);
 
 export const usePostVodCommentReplyMutation = createMutation(
   ({ commentIdx, newestIdx, params }: VodReplyToWrite) =>
