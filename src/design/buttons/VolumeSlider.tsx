@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -11,6 +11,8 @@ import { PressArea } from './PressArea';
 const buttonVolHoverWidth = 142;
 const maxWidthProgress = 80;
 const dotSize = 8;
+/** How far around the dot a finger takes hold of it. */
+const GRIP = 10;
 
 const AnimatedPressArea = Animated.createAnimatedComponent(PressArea);
 
@@ -32,11 +34,13 @@ export function VolumeSlider({ size, isOn, onChange, onPress, style, children, .
   const dotProgressPrev = useSharedValue(0);
 
   const pill = useAnimatedStyle(() => ({ width: widthSlider.value }));
-  const opacity = useAnimatedStyle(() => ({
+  const fade = useAnimatedStyle(() => ({
     opacity: interpolate(widthSlider.value, [closedWidth, buttonVolHoverWidth], [0, 1]),
+    // The grip reaches into the closed pill, and would take presses from it.
+    display: widthSlider.value === closedWidth ? 'none' : 'flex',
   }));
   const fill = useAnimatedStyle(() => ({ width: dotProgress.value }));
-  const dot = useAnimatedStyle(() => ({ left: dotProgress.value }));
+  const dot = useAnimatedStyle(() => ({ left: dotProgress.value - GRIP }));
 
   const press = (event: GestureResponderEvent) => {
     onPress?.(event);
@@ -44,7 +48,7 @@ export function VolumeSlider({ size, isOn, onChange, onPress, style, children, .
   };
 
   const drag = Gesture.Pan()
-    .hitSlop(10)
+    .minDistance(1)
     .onStart(() => {
       dotProgressPrev.value = dotProgress.value;
     })
@@ -59,13 +63,15 @@ export function VolumeSlider({ size, isOn, onChange, onPress, style, children, .
     <AnimatedPressArea {...rest} onPress={press} style={[style, pill]}>
       <>
         {children}
-        <Animated.View style={[styles.bar, { left: closedWidth }, white, fill, opacity]} />
+        <Animated.View style={[styles.bar, { left: closedWidth }, white, fill, fade]} />
         <Animated.View
           style={[styles.bar, styles.track, { left: closedWidth, backgroundColor: theme['grey/alpha/lightAlpha10'] }]}
         >
           <GestureDetector gesture={drag}>
             {/* Keeps the end of a drag from pressing the pill. */}
-            <AnimatedPressArea style={[styles.dot, white, dot, opacity]} />
+            <AnimatedPressArea style={[styles.grip, dot, fade]}>
+              <View style={[styles.dot, white]} />
+            </AnimatedPressArea>
           </GestureDetector>
         </Animated.View>
       </>
@@ -76,5 +82,6 @@ export function VolumeSlider({ size, isOn, onChange, onPress, style, children, .
 const styles = StyleSheet.create({
   bar: { position: 'absolute', height: 3, borderRadius: 2 },
   track: { width: maxWidthProgress },
-  dot: { position: 'absolute', top: -2.5, width: dotSize, height: dotSize, borderRadius: dotSize / 2 },
+  grip: { position: 'absolute', top: -2.5 - GRIP, padding: GRIP },
+  dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2 },
 });

@@ -8,6 +8,10 @@ export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({
   onFocus({ target }: FocusEvent) {
     if ((target as Element).matches(':focus-visible')) onKeyFocus();
   },
+  // A control keeps its own presses to itself.
+  onKeyDownCapture({ key }: KeyboardEvent) {
+    if (key === 'Enter' || key === ' ') onKeyFocus();
+  },
 });
 
 const hasFocus = (element: Element) => element.contains(document.activeElement);

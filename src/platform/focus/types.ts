@@ -1,6 +1,6 @@
 import type { TextInput, View } from 'react-native';
 
-/** The props of a view that is told when a key leads the focus to something in it. A press may move it there too. */
+/** The props of a view that is told when a key leads to something in it, or presses it. A finger may lead there too. */
 export type GetKeyFocusProps = (onKeyFocus: () => void) => object;
 
 /** Moves the focus into a view that opened, unless it is there already. Returns what gives it back. */
