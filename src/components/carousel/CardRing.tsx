@@ -37,7 +37,7 @@ export function CardRing({ carouselData, pageWidth, inset, showInfoPlayer, ...sh
           profileUrl={item.profileUrl}
           thumbTitle={item.title}
           nickname={item.nickname}
-          viewer={`${item.viewer}`}
+          viewer={item.viewer}
           time={item.totalVideoDuration}
           showInfoPlayer={showInfoPlayer ?? index === currentIndex}
           animationValue={position}

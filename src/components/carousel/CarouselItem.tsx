@@ -30,7 +30,7 @@ export interface CarouselItemProps {
   tagType?: ContentType;
   /** Without one the card leads nowhere. */
   channelId?: string;
-  viewer?: string;
+  viewer?: number;
   /** Length of a video in milliseconds. */
   time?: number;
   thumbnailUrl?: string;

@@ -46,7 +46,9 @@ export interface LoopingRowProps<Item> {
 }
 
 function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, onRest }: LoopingRowProps<Item>) {
-  const count = data.length;
+  // Of two pages each has the other one on both sides: they stand there twice.
+  const pages = data.length === 2 ? [...data, ...data] : data;
+  const count = pages.length;
   const side = count * Math.ceil(SIDE / count) * pageWidth;
   const [start] = useState(side + (startIndex % count) * pageWidth);
   const scrollX = useSharedValue(start);
@@ -66,10 +68,12 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
       scrollEventThrottle={1}
       contentOffset={{ x: start, y: 0 }}
       onScroll={onScroll}
-      onMomentumScrollEnd={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / pageWidth) % count)}
+      onMomentumScrollEnd={({ nativeEvent: { contentOffset } }) =>
+        onRest?.(Math.round(contentOffset.x / pageWidth) % data.length)
+      }
     >
       <View style={[styles.pages, { width: 2 * side, left: inset }]}>
-        {data.map((item, index) => (
+        {pages.map((item, index) => (
           <Page
             key={index}
             index={index}
@@ -77,7 +81,7 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
             pageWidth={pageWidth}
             scrollX={scrollX}
             renderPage={(position) =>
-              (isComplete || isNearCurrent(index, startIndex, count)) && renderPage(item, index, position)
+              (isComplete || isNearCurrent(index, startIndex, count)) && renderPage(item, index % data.length, position)
             }
           />
         ))}

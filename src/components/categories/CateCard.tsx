@@ -42,7 +42,7 @@ export function CateCard({
   imagePath = { uri: imageUrl },
   name,
   viewer,
-  categoryTagList = [],
+  categoryTagList,
   isTag = false,
   style,
   ...rest
@@ -70,7 +70,7 @@ export function CateCard({
                 text={formatCountOf(viewer, t(viewer < 2 ? 'common.viewer' : 'common.viewers'))}
               />
             )}
-            {isTag && (
+            {isTag && categoryTagList && (
               <View style={styles.tags}>
                 {categoryTagList.map((tag) => (
                   <Chip key={tag.idx} text={tag.name} onPress={() => openTag('default', tag.name)} />

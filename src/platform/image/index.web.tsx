@@ -9,6 +9,9 @@ const styles = StyleSheet.create({
   fill: { objectFit: 'fill' },
 });
 
+/** For a missing or broken picture. A phone draws nothing there, a browser would draw a torn one. */
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
 /** Lists draw many of these: one element, and no state. */
 export function Picture({
   source,
@@ -24,7 +27,7 @@ export function Picture({
 }: PictureProps) {
   return createPageElement('img', {
     key: recyclingKey,
-    src: (source as { uri: string }).uri,
+    src: (source as { uri: string }).uri || NOTHING,
     alt: accessibilityLabel,
     style: [styles[resizeMode], style, blurRadius ? { filter: `blur(${blurRadius}px)` } : undefined],
     draggable: false,
@@ -33,9 +36,13 @@ export function Picture({
     fetchPriority: priority,
     onLoad:
       onLoad &&
-      (({ currentTarget }: SyntheticEvent<HTMLImageElement>) =>
-        onLoad({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })),
-    onError,
+      (({ currentTarget: { src, naturalWidth: width, naturalHeight: height } }: SyntheticEvent<HTMLImageElement>) => {
+        if (src !== NOTHING) onLoad({ width, height });
+      }),
+    onError({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
+      currentTarget.src = NOTHING;
+      onError?.();
+    },
   });
 }
 

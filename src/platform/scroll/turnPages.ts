@@ -8,6 +8,11 @@ const LOOK_AHEAD = 300;
 
 const easeOut = (part: number) => 1 - (1 - part) ** 3;
 
+function getCentre(element: Element): number {
+  const { left, right } = element.getBoundingClientRect();
+  return (left + right) / 2;
+}
+
 /**
  * Makes a row rest only where a page begins. A swipe turns one page, whether by finger or mouse; a wheel may turn more.
  * The browser can snap too, but not to places that move along with the row. Returns the removal.
@@ -68,10 +73,18 @@ export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => voi
     else onRest();
   };
 
+  /** The browser doesn't always bring what a key leads to into sight, and a turn under way would take it out again. */
+  const follow = ({ target }: FocusEvent) => {
+    if (!(target as Element).matches(':focus-visible')) return;
+    const way = getCentre(target as Element) - getCentre(row);
+    turnTo(getNearest(row.scrollLeft + way));
+  };
+
   const life = new AbortController();
   const options = { signal: life.signal, passive: true };
   row.addEventListener('wheel', takeOver, options);
   row.addEventListener('scrollend', settle, options);
+  row.addEventListener('focusin', follow, options);
   row.style.touchAction = 'pan-y';
 
   return () => {
