@@ -41,6 +41,15 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   await expect(page.getByText('Opened:')).toHaveText('Opened: mali');
 });
 
+test('while its stream is on the way, a card opens wherever it is pressed', async ({ page }) => {
+  await page.route(/master\.m3u8/, () => new Promise(() => undefined));
+  await openScene(page, 'cards');
+  await expect(page.locator('video')).toHaveCount(1);
+  const { x, y, width, height } = (await page.getByText('Viewers').first().boundingBox())!;
+  await page.mouse.click(x + width - 4, y + height / 2);
+  await expect(page.getByText('Opened:')).toHaveText('Opened: ann');
+});
+
 test('cards that are thrown past are sketches, and become whole in their places where the list rests', async ({ page }) => {
   await openScene(page, 'cards', { count: '200' });
   await page.getByText('Viewers').first().waitFor();

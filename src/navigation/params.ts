@@ -33,10 +33,8 @@ interface AuthRouteParams {
     | { channelId: string };
 }
 
-interface ScreenParams extends AuthRouteParams {
-  'home-tab': NavigatorScreenParams<TabParams> | undefined;
-  /** Where a sign-up that can't go on begins again. */
-  birth: { isSessionExpired: true } | undefined;
+/** Lists of streams, videos, channels and categories, and the search. */
+interface BrowseRouteParams {
   'category-list': { header: string };
   'curation-list': { header: string; item: CurationSection };
   'category-detail': { item: CategoryParam };
@@ -46,6 +44,12 @@ interface ScreenParams extends AuthRouteParams {
   'live-show-all': { inputValue: string; isSearchTag?: boolean };
   'video-show-all': { inputValue: string; isSearchTag?: boolean };
   'category-show-all': { inputValue: string; filterByTag?: boolean };
+}
+
+interface ScreenParams extends AuthRouteParams, BrowseRouteParams {
+  'home-tab': NavigatorScreenParams<TabParams> | undefined;
+  /** Where a sign-up that can't go on begins again. */
+  birth: { isSessionExpired: true } | undefined;
   'account-leave-check': { code: number };
   'account-sns-leave-check': { code: number };
   'item-owner-ship-cannot_with_drawn': { possessGem: number };

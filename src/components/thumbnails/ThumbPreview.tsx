@@ -93,13 +93,15 @@ export function ThumbPreview({
       <PressArea {...passedOver} onPress={open} style={StyleSheet.absoluteFill}>
         <KindLabel tagType={tagType} style={styles.kind} />
       </PressArea>
-      <ButtonVol
-        {...passedOver}
-        size="32"
-        volumeActive={enableAudio}
-        onPress={() => setEnableAudio(!enableAudio)}
-        style={styles.volume}
-      />
+      {phase === 'playing' && (
+        <ButtonVol
+          {...passedOver}
+          size="32"
+          volumeActive={enableAudio}
+          onPress={() => setEnableAudio(!enableAudio)}
+          style={styles.volume}
+        />
+      )}
     </View>
   );
 }

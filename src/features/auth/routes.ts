@@ -11,7 +11,9 @@ export const authRoutes: ScreenTable = {
     load: () => import('./screens/AuthScreen').then((file) => file.AuthScreen),
     options: rising,
   },
-  [DirectRoutes.AUTH_SUBMIT]: { load: () => import('./screens/AuthSubmit').then((file) => file.AuthSubmit) },
+  [DirectRoutes.AUTH_SUBMIT]: {
+    load: () => import('./screens/AuthSubmitScreen').then((file) => file.AuthSubmitScreen),
+  },
   [DirectRoutes.BIRTH]: { load: () => import('./screens/EmailSignUpBirth').then((file) => file.EmailSignUpBirth) },
   [DirectRoutes.EMAIL_SIGNUP]: {
     load: () => import('./screens/EmailSignUpCertification').then((file) => file.EmailSignUpCertification),

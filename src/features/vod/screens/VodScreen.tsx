@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useVodCommentAndChat } from '@/features/comments/videoComments';
 import { ViewCover } from '@/features/player/ViewCover';
-import { ChannelSubscription } from '@/features/player/ChannelSubscription';
 import { FloatingPlayer } from '@/features/player/FloatingPlayer';
 import { vodView } from '@/features/player/floatingViews';
 import { useIsLandscapeRight } from '@/features/player/useIsLandscapeRight';
@@ -22,9 +21,9 @@ import { VodOverlay } from '../components/VodOverlay';
 import { VodPlayer } from '../components/VodPlayer';
 import { useDoubleTapSeek } from '../hooks/useDoubleTapSeek';
 import { useViewingLogs } from '../hooks/useViewingLogs';
+import { useVodBillingInfo } from '../hooks/useVodBillingInfo';
 import { useVodControls } from '../hooks/useVodControls';
 import { useVodInfo } from '../hooks/useVodInfo';
-import { useVodOpenLoginModalControls } from '../hooks/useVodOpenLoginModalControls';
 import { VodChatList } from '../replayChat/VodChatList';
 import { VodPlayerSheets } from '../sheets/VodPlayerSheets';
 import { pause } from '../hooks/togglePlay';
@@ -47,9 +46,7 @@ export function VodScreen() {
   const hasStarted = useHasStarted();
   const isDrawn = useDeferredValue(true, false);
   const sheets = useLateHandle('openOptions', 'openClip');
-  const subscription = useLateHandle('open');
-  const subscribe = subscription.current.open;
-  const gate = useVodOpenLoginModalControls();
+  const { handleSubscribeSheetShow, renderSubscribeGroup } = useVodBillingInfo();
   const isPlay = useVodMediaStore((state) => state.isPlay);
   const isInitVideoLoading = useVodMediaStore((state) => state.isInitVideoLoading);
   const isFullScreen = useVodMediaStore((state) => state.isFullScreen);
@@ -100,7 +97,7 @@ export function VodScreen() {
               <VodOverlay
                 {...{ comments, sheets, handlePIPModePlayerScreen }}
                 actions={info.actions}
-                onClickSubscribe={subscribe}
+                onClickSubscribe={handleSubscribeSheetShow}
               />
             )
           }
@@ -112,7 +109,7 @@ export function VodScreen() {
             <View style={isFullScreen ? styles.hidden : styles.below}>
               <RelatedVideos
                 actions={info.actions}
-                onClickSubscribe={subscribe}
+                onClickSubscribe={handleSubscribeSheetShow}
                 type={comments.communityPreviewBoxType}
                 comment={comments.firstComment}
                 isLost={comments.isCommentLost}
@@ -125,7 +122,7 @@ export function VodScreen() {
         </FloatingPlayer>
       )}
       {isDrawn && <VodPlayerSheets ref={sheets.ref} />}
-      {isDrawn && <ChannelSubscription ref={subscription.ref} gate={gate} channelId={channelId} subsLocation="VOD" />}
+      {isDrawn && renderSubscribeGroup()}
       {info.renderFollowAlert()}
       {comments.renderBottomModalCommentSetting()}
       {comments.renderBottomModalVodChatUserProfile()}

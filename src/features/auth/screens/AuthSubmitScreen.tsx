@@ -12,7 +12,7 @@ import { LoginOr } from '../components/LoginOr';
 import { useSignIn } from '../hooks/useSignIn';
 
 /** The sign-in with an e-mail address and a password. */
-export function AuthSubmit() {
+export function AuthSubmitScreen() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
   const { form, isPending, isSubmitButtonDisabled, ...signIn } = useSignIn();
