@@ -70,7 +70,6 @@ test('a channel that was deleted on one device no longer speaks or gives on the 
   baseURL,
   service,
 }) => {
-  // Two members' ways through the account.
   service.control.setGems({ email: 'ann@kivo.test', gems: 100 });
   await becomeAnnSings(page);
   await page.getByRole('tab', { name: 'Home' }).click();

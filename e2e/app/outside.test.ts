@@ -6,8 +6,6 @@ import { sendSignal } from '../sendSignal';
 import { startAs } from '../signIn';
 import { expect, test } from '../test';
 
-// Streams and videos that are decoded on a busy machine take their time.
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stream = (page: Page) => page.locator('iframe[title="Live stream"]');
 const openLink = (page: Page, url: string) => sendSignal(page, { type: 'url', url });

@@ -9,7 +9,6 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   page,
   service,
 }) => {
-  // A whole sign-up and a sign-in.
   await openScene(page, 'requests');
   await page.getByRole('button', { name: 'Follows: 0' }).click();
   await signUpToChannel(page, service, 'nina@kivo.test');

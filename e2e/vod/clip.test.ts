@@ -68,7 +68,6 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   const sent = () => service.control.requests({ path: '/vod/clip/save' });
   const preview = page.getByRole('dialog').locator('video');
   const getTime = () => preview.evaluate((video: HTMLVideoElement) => video.currentTime);
-  // Two players start at the same time, which a busy machine takes its time for.
   await expect.poll(getTime).toBeGreaterThan(0);
   await sendSignal(page, { type: 'phone', change: { call: 'talking' } });
   await expect(preview).toHaveJSProperty('paused', true);

@@ -5,8 +5,6 @@ import { sendSignal } from '../sendSignal';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
 
-// A video that is decoded on a busy machine takes its time.
-
 const open = (page: Page, vodNo: number) => page.getByRole('button', { name: String(vodNo), exact: true }).click();
 
 const video = (page: Page) => page.locator('video');

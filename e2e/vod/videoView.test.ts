@@ -4,8 +4,6 @@ import { sendSignal } from '../sendSignal';
 import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
-// A video that is decoded on a busy machine takes its time.
-
 const picture = (app: FrameLocator) => app.locator('video').last();
 
 /** Where the picture stands in the application's window. */

@@ -13,5 +13,6 @@ it('asks for no names that the channel may have itself, since no answer came whe
   const { result } = renderHook(useChannelForm, { wrapper });
   act(() => result.current.onChannelChange('tom'));
   act(() => result.current.refuseChannel(new Error('Lost')));
+  act(() => result.current.onNicknameChange('Tommy'));
   expect(await result.current.areNamesFree()).toBe(true);
 });

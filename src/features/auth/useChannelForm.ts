@@ -20,7 +20,7 @@ export function useChannelForm() {
   const { mutateAsync: checkChannelId, isPending: isChannelIdCheckPending } = useCheckChannelIdMutation();
   const { mutateAsync: checkNickname, isPending: isNicknamePending } = useCheckNicknameMutation();
   const nicknameInputRef = useRef<TextInput>(null);
-  /** No answer came when the channel was to be made. By now it may be there, and have these names itself. */
+  /** No answer came when the channel was to be made. By now it may be there, and have taken a name itself. */
   const mayBeMade = useRef(false);
 
   const accept = (name: Name) => onChange({ name, inputType: 'default', isValidate: true, errorMessage: '' });
@@ -31,7 +31,6 @@ export function useChannelForm() {
     onChange({ name, inputType: 'error', isValidate: !failure.code, errorMessage: toFailureText(failure) });
 
   const type = (name: Name, value: string, error: ReturnType<typeof findNameError>) => {
-    mayBeMade.current = false;
     onChange({ name, value });
     if (error) refuse(name, t(error));
     else accept(name);
