@@ -6,6 +6,7 @@ import { purchases } from '@/platform/purchases';
 import type { Purchase } from '@/platform/purchases/types';
 import { useUserStore } from '@/stores/useUserStore';
 import { buySubscription } from './buySubscription';
+import { dropRecord, idOf } from './purchaseRecords';
 import { verifyPurchase } from './verifyPurchase';
 
 const { store } = service.world;
@@ -25,9 +26,8 @@ Object.assign(purchases, {
   finish,
 });
 
-const buy = (rchnnlNo: string) => {
-  const { userInfo, channel } = useUserStore.getState();
-  const chnnlNo = channel!.channelId;
+const buy = (rchnnlNo: string, chnnlNo = useUserStore.getState().channel!.channelId) => {
+  const { userInfo } = useUserStore.getState();
   const names = { itemNo: 1, itemNm: 'Subscription', nickNm: 'Buyer', ruserNickNm: 'Streamer', subsLocation: 'LIVE' };
   const order = { userNumber: userInfo!.userNumber, isFollow: true, service: { ...names, chnnlNo, rchnnlNo } };
   return buySubscription('subscription', order, client);
@@ -87,4 +87,24 @@ it('pays with what nobody remembers', async () => {
   expect([await verifyLeftovers(), posts()]).toEqual([['waiting'], 0]);
   expect([await buy('tara'), periods('bob', 'tara')]).toEqual(['granted', 1]);
   expect(request).not.toHaveBeenCalled();
+});
+
+it('takes what a channel paid that was deleted since for the present one', async () => {
+  await signIn('ann');
+  service.control.doubtReceipts({ times: 1 });
+  expect(await buy('wei', 'annsings')).toBe('refused');
+  service.world.channels.get('annsings')!.status = 'CHANNEL_STATUS_INACTIVE';
+  expect([await buy('wei'), periods('ann', 'wei')]).toEqual(['granted', 1]);
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+it("leaves what nobody remembers to its buyer when it isn't the member's", async () => {
+  finish.mockRejectedValueOnce(new Error('The store is busy'));
+  await buy('finn');
+  await dropRecord(idOf(store.unfinished(account)[0]!));
+  await signIn('tom');
+  expect(await buy('finn')).toBe('refused');
+  await signIn('bob');
+  expect([await buy('finn'), store.unfinished(account)]).toEqual(['granted', []]);
+  expect(request).toHaveBeenCalledTimes(1);
 });

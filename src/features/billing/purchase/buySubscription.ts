@@ -2,24 +2,25 @@ import type { QueryClient } from '@tanstack/react-query';
 import { purchases } from '@/platform/purchases';
 import { PurchaseError } from '@/platform/purchases/types';
 import type { PurchaseRecord } from './purchaseRecords';
-import { dropRecord, idOf, isSameSubscription, keepRecord, readRecord } from './purchaseRecords';
+import { dropRecord, idOf, keepRecord, readRecord } from './purchaseRecords';
 import type { Verdict } from './verifyPurchase';
 import { verifyPurchase } from './verifyPurchase';
 
-type Order = Omit<PurchaseRecord, 'product' | 'isGranted'>;
+type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
  * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order. Answers with the
- * first that fails, with "granted" when the order was among them, and with nothing when there is still something to buy.
+ * first that fails, with "granted" when one was for the same streamer, and with nothing when there is still something to
+ * buy. The channel that bought doesn't count: the server gives what a deleted one has paid to the present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
   let isPaid = false;
   for (const purchase of await purchases.getUnfinished()) {
     const id = idOf(purchase);
     const known = await readRecord(id);
-    if (!known) await keepRecord(id, record);
+    if (!known) await keepRecord(id, { ...record, isFound: true });
     if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
-    isPaid ||= !known?.isGranted && isSameSubscription((known ?? record).service, record.service);
+    isPaid ||= !known?.isGranted && (known ?? record).service.rchnnlNo === record.service.rchnnlNo;
   }
   return isPaid ? 'granted' : undefined;
 }

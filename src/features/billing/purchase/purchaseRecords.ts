@@ -13,13 +13,11 @@ export interface PurchaseRecord {
   /** The buyer followed the streamer already. */
   isFollow: boolean;
   product: Pick<InAppPayment, 'title' | 'currency' | 'price'>;
+  /** Nobody remembered the purchase, and this order was to have it. It goes back to nobody when the server says no. */
+  isFound?: boolean;
   /** The server has granted it, and only the store doesn't know yet. */
   isGranted?: boolean;
 }
-
-/** Whether two purchases are of the same subscription. */
-export const isSameSubscription = (a: InAppServiceParams, b: InAppServiceParams) =>
-  a.rchnnlNo === b.rchnnlNo && a.chnnlNo === b.chnnlNo;
 
 const keyOf = (id: string) => `purchase-${id}`;
 

@@ -4,7 +4,6 @@ import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { i18n } from '@/i18n/i18n';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import type { PurchaseRecord } from './purchaseRecords';
-import { isSameSubscription } from './purchaseRecords';
 
 /** Who subscribes follows the streamer from then on. */
 function showFollow(client: QueryClient, { subsLocation }: PurchaseRecord['service']) {
@@ -29,6 +28,6 @@ export function showSubscription(client: QueryClient, { service, isFollow }: Pur
 
   const { bottomSheetRef, inAppServiceParams, failedPurchase, setIsInAppVisibleAlert } = useSubscribeStore.getState();
   if (inAppServiceParams.rchnnlNo === streamer) bottomSheetRef?.dismiss();
-  if (failedPurchase && isSameSubscription(failedPurchase, service)) setIsInAppVisibleAlert(false);
+  if (failedPurchase?.rchnnlNo === streamer) setIsInAppVisibleAlert(false);
   ToastEventEmitter.add({ message: i18n.t('itembilling.paymentDoneMsg') });
 }

@@ -27,7 +27,7 @@ const toPayment = (purchase: Purchase, { title, currency, price }: PurchaseRecor
   ...(purchase.purchaseToken && { purchaseToken: purchase.purchaseToken }),
 });
 
-async function post(purchase: Purchase, { service, product }: PurchaseRecord): Promise<boolean> {
+async function post(purchase: Purchase, { service, product, isFound }: PurchaseRecord): Promise<boolean> {
   const ask = IsIos ? Payment.postAppleInAppPayment : Payment.postGoogleInAppPayment;
   const send = () => ask({ payment: toPayment(purchase, product), service });
   /** The server knows a receipt that it has granted, and gives a lost answer again. */
@@ -37,8 +37,10 @@ async function post(purchase: Purchase, { service, product }: PurchaseRecord): P
   };
   try {
     const { result, msg } = await send().catch(sendAgain);
-    if (result !== 0) console.warn('purchase', result, msg);
-    return result === 0;
+    if (result === 0) return true;
+    console.warn('purchase', result, msg);
+    if (isFound) await dropRecord(idOf(purchase));
+    return false;
   } catch (error) {
     console.warn('purchase', String(error));
     return false;
