@@ -53,7 +53,9 @@ it('tells a chat what requests and the control surface change', async () => {
   expect(await next('ICE_MODE')).toMatchObject({ data: { status: 1 } });
 
   const gift = { toChannelId: 'ann', gemCount: 300, message: 'For the egg' };
-  expect((await bob.post('/item/gem/gift-gem', { ...gift, message: 'Ketchup!' })).body.code).toBe('ITE10008');
+  for (const message of ['Ketchup!', 'Ket\u0007chup!']) {
+    expect((await bob.post('/item/gem/gift-gem', { ...gift, message })).body.code).toBe('ITE10008');
+  }
   await bob.post('/item/gem/gift-gem', gift);
   expect(await next('GEMS')).toMatchObject({ data: { count: 300, viewerInfo: { viewerId: 'bob' } } });
   expect((await bob.get('/item/gem/possess-gem')).body).toEqual({ totalGem: 40 });

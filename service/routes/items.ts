@@ -15,7 +15,7 @@ import { readPaging, toHistoryPage } from '../http/paging';
 import { membersOnly } from '../http/visitor';
 import type { SignedIn, Visitor } from '../http/visitor';
 import { toDateText } from '../records/toDateText';
-import { hasForbiddenWord, LONGEST_CHAT } from '../relay/chatText';
+import { hasForbiddenWord, LONGEST_CHAT, toChatText } from '../relay/chatText';
 import { say } from '../texts/say';
 import type { TextKey } from '../texts/say';
 import { getChannel, ownChannels } from '../world/channels';
@@ -185,7 +185,7 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
 
   api.post('/item/gem/gift-gem', (request) => {
     const signedIn = membersOnly(request);
-    const { toChannelId, gemCount, message } = read(request.body, {
+    const { toChannelId, gemCount, ...sent } = read(request.body, {
       toChannelId: text,
       gemCount: number,
       message: text,
@@ -196,7 +196,9 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     if (refusal) return toResult(refusal, request.visitor);
     if (!Number.isInteger(gemCount) || gemCount < 1) throw new Refusal('API1000', { field: 'gemCount' });
     if (gemCount > member.gems) return toResult('ITE10006', request.visitor);
-    if (message.length > LONGEST_CHAT) throw new Refusal('API1000', { field: 'message' });
+    if (sent.message.length > LONGEST_CHAT) throw new Refusal('API1000', { field: 'message' });
+    // What the chat will show is what its rules hold for.
+    const message = toChatText(sent.message) ?? '';
     // Who may not speak here can still give, without a word.
     if (message && world.chatBans.has(toChannelId, channel.channelId)) return toResult('ITE10005', request.visitor);
     const forbidden = receiver.chat.forbiddenWords.map(({ word }) => word);
