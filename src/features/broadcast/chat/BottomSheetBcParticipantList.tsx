@@ -1,6 +1,7 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { NativeScrollEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetProps } from '@/components/sheets/Sheet';
@@ -36,7 +37,6 @@ function Participants({
 }: ParticipantsProps & { height: number }) {
   const { t } = useTranslation();
   const [count, setCount] = useState(STEP);
-  const heights = useRef(new Map<string, number>());
   let left = count;
   const sections = [
     { type: 'streamer', title: t('broadcast.bottomModalParticipantListStreamerTitle'), viewers: streamerListData },
@@ -51,34 +51,34 @@ function Participants({
   const showMore = () => {
     if (left === 0) setCount(count + STEP);
   };
-  // A list that its rows don't fill never tells that its end is near.
-  const fill = (type: string, sectionHeight: number) => {
-    heights.current.set(type, sectionHeight);
-    if ([...heights.current.values()].reduce((sum, each) => sum + each) < height) showMore();
+  const showMoreAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (below < layoutMeasurement.height / 2) showMore();
   };
   return (
-    <BottomSheetFlatList
-      data={sections.filter(({ members }) => members.length)}
-      keyExtractor={({ type }: (typeof sections)[number]) => type}
-      renderItem={({ item: { type, title, members } }: { item: (typeof sections)[number] }) => (
-        <View style={styles.section} onLayout={({ nativeEvent }) => fill(type, nativeEvent.layout.height)}>
-          <ParticipantListTitle title={title} badgeType={type} />
-          <View style={styles.names}>
-            {members.map((viewer) => (
-              <NickNameLabel key={viewer.viewerId} {...viewer} />
-            ))}
-          </View>
-        </View>
-      )}
-      ListHeaderComponent={
-        <Text type="heading/h_lg_sb" color="label/labelPrimary">
-          {t('broadcast.bottomModalParticipantListTitle')}
-        </Text>
-      }
-      onEndReachedThreshold={0.5}
-      onEndReached={showMore}
+    <BottomSheetScrollView
+      // What doesn't fill the sheet can't be scrolled.
+      onContentSizeChange={(_: number, contentHeight: number) => contentHeight < height && showMore()}
+      onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => showMoreAtEnd(nativeEvent)}
       contentContainerStyle={styles.content}
-    />
+    >
+      <Text type="heading/h_lg_sb" color="label/labelPrimary">
+        {t('broadcast.bottomModalParticipantListTitle')}
+      </Text>
+      {sections.map(
+        ({ type, title, members }) =>
+          members.length > 0 && (
+            <View key={type} style={styles.section}>
+              <ParticipantListTitle title={title} badgeType={type} />
+              <View style={styles.names}>
+                {members.map((viewer) => (
+                  <NickNameLabel key={viewer.viewerId} {...viewer} />
+                ))}
+              </View>
+            </View>
+          ),
+      )}
+    </BottomSheetScrollView>
   );
 }
 
