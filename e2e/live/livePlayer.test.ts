@@ -38,7 +38,7 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
     });
   });
   for (const height of [1080, 720, 480, 360]) {
-    control.slow({ path: `/media/live/ann/${height}/index.m3u8`, milliseconds: 1500 });
+    control.slow({ path: `/media/live/ann/${height}/index.m3u8`, milliseconds: 5000 });
   }
   await openScene(page, 'livePlayer');
   await page.getByText('ann', { exact: true }).click();
@@ -56,6 +56,7 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
   const cover = page.getByRole('progressbar', { includeHidden: true });
   await expect(cover).toBeVisible();
   expect(await getHeard()).toHaveLength(2);
+  control.clearFaults();
   await expect(cover).toBeHidden();
   expect((await getHeard()).at(-1)).toEqual({ action: 'app-select-quality', data: {} });
   await expectPlaying(page);
