@@ -92,7 +92,7 @@ test('a link opens above a post that is being written, in front of a stream', as
   await pressPush(page, 'cleo');
   await expect(stream(page)).toBeInViewport();
   await openChannel(page, 'bob');
-  await expect(button(page, 'Follow').last()).toBeInViewport();
+  await expect(button(page, 'Following').last()).toBeInViewport();
   await expect.poll(async () => (await stream(page).boundingBox())?.width).toBe(200);
   await page.keyboard.press('Escape');
   await expect(text).toBeInViewport();
