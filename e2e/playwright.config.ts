@@ -9,9 +9,7 @@ export default defineConfig({
   // On a machine that does other things at the same time all takes longer: only what never comes fails.
   timeout: 240_000,
   expect: { timeout: 60_000 },
-  // Such a machine may also miss a moment. What passes at last is listed as flaky.
-  retries: process.env.CI ? 1 : 0,
-  reporter: process.env.CI ? 'dot' : 'list',
+  reporter: 'list',
   use: {
     viewport: { width: 400, height: 800 },
     locale: 'en-US',

@@ -15,8 +15,16 @@ const checks = [
     ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
     ['Android and iOS bundles, licences', checkNative],
   ],
-  [['browser tests', () => capture('playwright', ['test', '-c', 'e2e'], { env: { CHROMIUM: findChromium() } })]],
+  [['browser tests', checkBrowser]],
 ];
+
+/** A machine that does other things at the same time may miss a moment: each test has a second try, and is named then. */
+async function checkBrowser() {
+  const args = ['test', '-c', 'e2e', '--retries=1', '--reporter=dot'];
+  const { passed, output } = await capture('playwright', args, { env: { CHROMIUM: findChromium() } });
+  const [, retried] = /^ +\d+ flaky\n((?: {4}.+\n)+)/m.exec(output) ?? [];
+  return { passed, output, remark: retried && `passed at the second try:\n${retried.trimEnd()}` };
+}
 
 /** The list of licences is read off the bundles that are there anyway. */
 async function checkNative() {
@@ -30,9 +38,10 @@ export async function test() {
     await Promise.all(
       group.map(async ([name, check]) => {
         const begun = Date.now();
-        const { passed, output } = await check();
+        const { passed, output, remark } = await check();
         const seconds = ((Date.now() - begun) / 1000).toFixed(1);
         console.warn(`${passed ? '✓' : '✗'} ${name} (${seconds} s)`);
+        if (remark) console.warn(`  ${remark}`);
         results.push({ name, passed, output });
       }),
     );

@@ -65,7 +65,7 @@ test('a post whose answer is lost is published once', async ({ page, service }) 
   service.control.loseAnswer({ path: POST, method: 'POST' });
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(page.getByText('Your post has been uploaded.')).toBeVisible();
-  await expect(text).toHaveCount(0);
+  await expect(page.getByPlaceholder('Please write a post.')).toHaveCount(0);
   await expect(page.getByText('Soup is ready')).toBeVisible();
   expect(sentTimes(service, POST)).toBe(1);
 });

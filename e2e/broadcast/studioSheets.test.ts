@@ -71,6 +71,8 @@ test('who wrote a message becomes a manager, has it pinned, and is banned from t
 test('a refused block leaves the card open, a full list says so', async ({ page, service }) => {
   await openStudio(page);
   service.control.sendChat({ channelId: 'ann', viewerId: 'bob', text: 'hello' });
+  const getBlocks = () =>
+    service.control.requests({ path: '/channel/block' }).filter(({ method }) => method === 'POST');
   const blockBob = async (code: string) => {
     service.control.refuse({ path: '/channel/block', method: 'POST', code });
     await press(page, 'Block User');
@@ -78,7 +80,7 @@ test('a refused block leaves the card open, a full list says so', async ({ page,
   };
   await page.getByText('Bob_Drifts', { exact: true }).first().click();
   await blockBob('API1000');
-  await expect.poll(() => service.control.requests({ path: '/channel/block' }).at(-1)?.status).toBe(400);
+  await expect.poll(() => getBlocks().at(-1)?.status).toBe(400);
   await expect(page.getByText('Block this user?')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Block User' })).toBeVisible();
   await blockBob('CHA30048');
