@@ -99,6 +99,8 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withComponentName',
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
+    // What patches/ changes in the modules has to be compiled here, and counts for nothing in those that come compiled.
+    ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     'expo-iap',
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     // Keeps what it stores out of Android's backups: another phone could not decrypt it.

@@ -1,21 +1,28 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const { name } = require('../src/app/application.json');
 
+/** Each phone's host, the line of its that is known, and what that becomes. */
+const hosts = [
+  [withMainActivity, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${name}"`],
+  [
+    withAppDelegate,
+    '  var reactNativeFactory: RCTReactNativeFactory?\n',
+    `  var reactNativeFactory: RCTReactNativeFactory?\n  let reactNativeFactoryModuleName = "${name}"\n`,
+  ],
+];
+
 /** The native hosts start the root component by the name under which `src/app/entry.ts` registers it. */
 module.exports = (config) =>
-  withAppDelegate(
-    withMainActivity(config, (native) => {
-      native.modResults.contents = native.modResults.contents.replace(
-        'getMainComponentName(): String = "main"',
-        `getMainComponentName(): String = "${name}"`,
-      );
-      return native;
-    }),
-    (native) => {
-      native.modResults.contents = native.modResults.contents.replace(
-        'withModuleName: "main"',
-        `withModuleName: "${name}"`,
-      );
-      return native;
-    },
+  hosts.reduce(
+    (result, [withHost, known, wanted]) =>
+      withHost(result, (native) => {
+        const { contents, path } = native.modResults;
+        if (contents.includes(wanted)) return native;
+        if (!contents.includes(known)) {
+          throw new Error(`${path} starts the application in another way now: see plugins/withComponentName.js.`);
+        }
+        native.modResults.contents = contents.replace(known, wanted);
+        return native;
+      }),
+    config,
   );

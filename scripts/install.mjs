@@ -1,6 +1,6 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 export function requireNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -10,9 +10,16 @@ export function requireNode() {
 
 const stamp = 'node_modules/.installed';
 
-/** Installs the packages of the lock file unless exactly these are there already, so that a second start needs no network. */
+/** The packages of the lock file, and what `patches` changes in them when they are installed. */
+function fingerprint() {
+  const hash = createHash('sha256').update(readFileSync('package-lock.json'));
+  for (const name of readdirSync('patches').sort()) hash.update(name).update(readFileSync(`patches/${name}`));
+  return hash.digest('hex');
+}
+
+/** Installs the packages unless exactly these are there already, so that a second start needs no network. */
 export function installPackages() {
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const wanted = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.warn('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {

@@ -37,7 +37,8 @@ it('brings the stream that is shown back to its full size, as it is', async () =
   liveView.handlePIPModePlayerScreen();
   await wait(MOVED);
   open('ann');
-  await wait(MOVED);
+  // It turns round on its way, which takes a whole spring.
+  await wait(1000);
   expect(liveView.panTranslationY.value).toBe(0);
   expect(useLiveInfoStore.getState().title).toBe('Ramen from scratch');
   expect(getOpening()).toBe(opening);

@@ -28,7 +28,9 @@ export const backKey: BackKey = {
 };
 
 /** Libraries know the key by the toolkit's name, which does nothing in a browser. */
-NativeBackKey.addEventListener = (_name, handler) => ({ remove: backKey.addHandler(() => handler() === true) });
+NativeBackKey.addEventListener = (name, handler) => ({
+  remove: backKey.addHandler(() => handler(new Event(name)) === true),
+});
 
 /** An iPhone has a swipe in place of the key. It takes no tab, and no screen that forbids it. */
 const canLeave = (navigation: BackTarget) =>
