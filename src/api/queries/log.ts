@@ -10,9 +10,6 @@ interface BufferingReport {
 }
 
 export const usePostPageViewLog = createMutation(Log.postPageViewLog);
-export const usePostServiceInfoLog = createMutation(Log.postServiceInfoLog);
-export const usePostWatchLiveLog = createMutation(Log.postWatchLiveLog);
-export const usePostSearchKeywordLog = createMutation(Log.postSearchKeywordLog);
 export const usePostVodVinLog = createMutation(Log.postVodVinLog);
 export const usePostVodVoutLog = createMutation(Log.postVodVoutLog);
 export const usePostCstatusLog = createMutation(({ logData, ...report }: BufferingReport) =>

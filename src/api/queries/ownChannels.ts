@@ -38,10 +38,6 @@ export const useGetBlockChannelList = ({ limit, page }: Paging) =>
     toKey: ({ channelId }) => channelId,
   });
 
-/** The same as `useGetStreamServiceTerms` tells, by way of the dashboard. */
-export const useGetDashboardServiceTerms = (enabled: boolean) =>
-  useQuery({ queryKey: ['getStreamServiceTerms'], queryFn: () => dashboard.GetStreamServiceTermsApi(), enabled });
-
 export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStreamServiceTermsAcceptApi);
 
 /**

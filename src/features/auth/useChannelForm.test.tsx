@@ -14,5 +14,5 @@ it('asks for no names that the channel may have itself, since no answer came whe
   act(() => result.current.onChannelChange('tom'));
   act(() => result.current.refuseChannel(new Error('Lost')));
   act(() => result.current.onNicknameChange('Tommy'));
-  expect(await result.current.areNamesFree()).toBe(true);
+  expect(await result.current.canMakeChannel()).toBe(true);
 });

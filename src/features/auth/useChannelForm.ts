@@ -36,22 +36,6 @@ export function useChannelForm() {
     else accept(name);
   };
 
-  const isChannelIdFree = () =>
-    checkChannelId({ channelId: form.channelId.value }).then(
-      ({ isValid }) => {
-        accept('channelId');
-        setIsCorrectChannelId(true);
-        setIsNicknameField(true);
-        nicknameInputRef.current?.focus();
-        return isValid;
-      },
-      (failure: ApiFailure) => {
-        setIsCorrectChannelId(false);
-        tell('channelId', failure);
-        return false;
-      },
-    );
-
   const refuseNickname = (failure: ApiFailure) => {
     setIsCorrectNickname(false);
     tell('nickname', failure);
@@ -69,6 +53,25 @@ export function useChannelForm() {
         return false;
       },
     );
+
+  const isChannelIdFree = () =>
+    checkChannelId({ channelId: form.channelId.value }).then(
+      ({ isValid }) => {
+        accept('channelId');
+        setIsCorrectChannelId(true);
+        return isValid;
+      },
+      (failure: ApiFailure) => {
+        setIsCorrectChannelId(false);
+        tell('channelId', failure);
+        return false;
+      },
+    );
+
+  const goToNickname = () => {
+    setIsNicknameField(true);
+    nicknameInputRef.current?.focus();
+  };
 
   const toLines = (name: Name, hint: string, note: string): HelperTextItem[] => {
     const { errorMessage } = form[name];
@@ -102,12 +105,13 @@ export function useChannelForm() {
       mayBeMade.current = !failure.code;
       refuseNickname(failure);
     },
-    /** Asks the server what is to be asked next. True once both names are free, so that the channel can be made. */
-    async areNamesFree() {
+    /** Checks the names that are filled in, and tells whether the channel can be made. A free id leads to the nickname. */
+    async canMakeChannel() {
       if (mayBeMade.current) return true;
-      if (isNicknameField) return (await isNicknameFree()) && (await isChannelIdFree());
-      await isChannelIdFree();
-      return false;
+      if (isNicknameField && !(await isNicknameFree())) return false;
+      if (!(await isChannelIdFree())) return false;
+      goToNickname();
+      return isNicknameField;
     },
   };
 }

@@ -22,7 +22,7 @@ export function useChannelCreate() {
   const client = useQueryClient();
   const { isKeyboardVisible } = useKeyboard();
   const { onDisconnectedNetwork } = useCheckNetwork();
-  const { warn, refuseChannel, areNamesFree, ...channel } = useChannelForm();
+  const { warn, refuseChannel, canMakeChannel, ...channel } = useChannelForm();
   const oneAtATime = useOneAtATime();
 
   const { mutateAsync: create, isPending } = usePostChannel({
@@ -35,7 +35,7 @@ export function useChannelCreate() {
   });
 
   const save = async () => {
-    if (onDisconnectedNetwork(warn) || !(await areNamesFree())) return;
+    if (onDisconnectedNetwork(warn) || !(await canMakeChannel())) return;
     const { channelId, nickname } = channel.form;
     await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseChannel);
   };

@@ -15,7 +15,7 @@ import { useSuccessAuth } from './useSuccessAuth';
 export function useChannelSignUp() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
-  const { warn, refuseChannel, areNamesFree, ...channel } = useChannelForm();
+  const { warn, refuseChannel, canMakeChannel, ...channel } = useChannelForm();
   const { birthday, email, password, socialToken, providerTokens, onExpireSignupSession } = useSignupNavigate();
   const { onSuccessAuth } = useSuccessAuth();
   const { onDisconnectedNetwork } = useCheckNetwork();
@@ -56,7 +56,7 @@ export function useChannelSignUp() {
     if (channel.isNicknameField && !isComplete) {
       return navigation.navigate(DirectRoutes.BIRTH, { isSessionExpired: true });
     }
-    if (!(await areNamesFree())) return;
+    if (!(await canMakeChannel())) return;
     const { userInfo } = useUserStore.getState();
     /** The answer may take as long as there is no line: who has signed in meanwhile stays. */
     const isWanted = () => useUserStore.getState().userInfo === userInfo;
