@@ -32,6 +32,8 @@ export function followDrag(element: HTMLElement, { axis, canStart, onMove, onEnd
 
   const grab = (down: Press) => {
     press?.abort();
+    // A busy browser may tell of the next press before it keeps the time that was set for the last one.
+    element.removeEventListener('click', swallow, true);
     const start = getPoint(down);
     const isOtherButton = 'button' in down && down.button !== 0;
     if (!start || isOtherButton || !canStart(down)) return;
