@@ -98,11 +98,15 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
   plugins: [
     './plugins/withComponentName',
+    './plugins/withUprightStart',
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
     // What patches/ changes in the modules has to be compiled here, and counts for nothing in those that come compiled.
     ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     'expo-iap',
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    // Android draws its shape alone, in white.
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true, icon: './src/assets/notification.png' }],
+    // The iPhone's side of an upright start. `orientation` would forbid it to turn at all.
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     // Keeps what it stores out of Android's backups: another phone could not decrypt it.
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './src/assets/icon.png', imageWidth: 96, backgroundColor: '#0c0d0e' }],

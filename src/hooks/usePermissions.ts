@@ -1,13 +1,19 @@
 import { useEffect } from 'react';
+import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { messaging } from '@/platform/messaging';
 import { permissions } from '@/platform/permissions';
 import type { Permission, PermissionStatus } from '@/platform/permissions/types';
 import { IsAndroid } from '@/platform/system';
 import { getFcmToken } from './push/getFcmToken';
 
+/** Only the own native module hears of calls. */
+const phoneState: Permission[] = KivoNativeModule.getEventWhenScreenLocked
+  ? ['android.permission.READ_PHONE_STATE']
+  : [];
+
 /** What the application asks for when it starts. */
 export const INIT_CALL_PERMISSIONS: Permission[] = IsAndroid
-  ? ['android.permission.POST_NOTIFICATIONS', 'android.permission.READ_PHONE_STATE']
+  ? ['android.permission.POST_NOTIFICATIONS', ...phoneState]
   : ['ios.permission.APP_TRACKING_TRANSPARENCY'];
 
 export const isGranted = (status?: PermissionStatus) => status === 'granted' || status === 'limited';

@@ -1,3 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { BackHandler, NativeModules, StatusBar } from 'react-native';
 import { createEventSource } from './createEventSource';
 import { getSystemBarHeight } from './getSystemBarHeight';
@@ -9,7 +10,10 @@ const installed: Module | undefined = NativeModules.KivoNativeModule;
 /** Without the native module the toolkit does what it can. */
 export const KivoNativeModule: Module = installed ?? {
   getSystemBarHeight,
-  changeSystemBar: (isFullScreen) => StatusBar.setHidden(isFullScreen),
+  changeSystemBar(isFullScreen) {
+    StatusBar.setHidden(isFullScreen);
+    NavigationBar.setHidden(isFullScreen);
+  },
   requestAppExit: () => BackHandler.exitApp(),
 };
 

@@ -4,6 +4,7 @@ import { usePostStreamServiceTerms } from '@/api/queries/streams';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { onPermissionsCheckBroadcast } from '@/hooks/onPermissionsCheckBroadcast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { hasStudio } from '@/native/hasStudio';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -26,9 +27,9 @@ const alerts = {
   },
 };
 
-/** Until the phone has answered, it counts as able. */
+/** Until an Android phone has answered, it counts as able. */
 function useIsUnsupportedDevice() {
-  const isUnsupported = useRef(false);
+  const isUnsupported = useRef(!hasStudio);
   useEffect(() => {
     if (IsAndroid) KivoNativeModule.check64BitDevice?.((is64Bit) => (isUnsupported.current = !is64Bit));
   }, []);

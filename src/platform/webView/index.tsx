@@ -10,7 +10,6 @@ export function WebView({
   scrollEnabled = true,
   applicationName,
   injectedScript,
-  onLoadStart,
   onNavigate,
   onMessage,
   onError,
@@ -46,7 +45,6 @@ export function WebView({
       allowsInlineMediaPlayback
       autoManageStatusBarEnabled={false}
       sharedCookiesEnabled
-      onLoadStart={onLoadStart}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, new URL(url).origin)}
       onError={({ nativeEvent: { description } }) => onError?.(description)}

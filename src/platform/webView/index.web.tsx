@@ -2,7 +2,7 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 're
 import { createPageElement } from '../createPageElement';
 import type { WebViewProps } from './types';
 
-export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadStart, onNavigate, onMessage }: WebViewProps) {
+export function WebView({ ref, uri, title, style, scrollEnabled = true, onNavigate, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(
@@ -11,14 +11,12 @@ export function WebView({ ref, uri, title, style, scrollEnabled = true, onLoadSt
     [uri],
   );
 
-  const startLoad = useEffectEvent(() => onLoadStart?.());
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
   });
 
   // Before the page can say its first word.
   useLayoutEffect(() => {
-    startLoad();
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);

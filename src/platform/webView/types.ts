@@ -18,8 +18,6 @@ export interface WebViewProps {
   applicationName?: string;
   /** A script for each loaded page. Browsers let none into the pages of others. */
   injectedScript?: string;
-  /** A page begins to load: the first, or one that takes its place. Browsers don't tell of the others' pages. */
-  onLoadStart?: () => void;
   /** Where the view is now. Browsers tell it of this site's own pages alone. */
   onNavigate?: (url: string) => void;
   /** A page has sent a text, by `ReactNativeWebView.postMessage` or, in a browser, to the window around it. */

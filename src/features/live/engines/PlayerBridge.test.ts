@@ -49,13 +49,10 @@ it('introduces the viewer to the configured page alone, to each page that takes 
     },
   ]);
 
-  bridge.leavePage();
+  say({ action: 'web-webview-load' });
   bridge.setChannel('cleo');
   await settle();
-  expect(sent).toHaveLength(2);
-  say({ action: 'web-webview-load' });
-  await settle();
-  expect(sent.at(-1)).toMatchObject({ data: { channelId: 'cleo' } });
+  expect(sent.slice(2)).toEqual([sent[0], { ...sent[1], data: { ...sent[1]?.data, channelId: 'cleo' } }]);
 });
 
 it('believes the page, not the press, and never presses twice for one answer', () => {
@@ -76,6 +73,12 @@ it('believes the page, not the press, and never presses twice for one answer', (
   bridge.togglePlay();
   report(true);
   expect([media().isPlay, presses()]).toEqual([true, 2]);
+
+  // A page that takes another's place owes no answer.
+  bridge.togglePlay();
+  say({ action: 'web-webview-load' });
+  bridge.togglePlay();
+  expect(presses()).toBe(4);
 });
 
 it('silences a stream that begins to play during a call', () => {

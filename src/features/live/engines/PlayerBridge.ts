@@ -19,9 +19,8 @@ const isAutomatic = (text: string) => /[Aa]uto/.test(text);
  * stands in the live media store; a press changes nothing there by itself.
  */
 export class PlayerBridge implements LivePlayerHandle {
-  /** Counts the pages that were ready to listen; none is while another one loads. */
+  /** Counts the pages that have said their first word. Nothing else tells that one has taken another's place. */
   private page = 0;
-  private isListening = false;
   private channelId = '';
   private networkType?: string;
 
@@ -40,13 +39,6 @@ export class PlayerBridge implements LivePlayerHandle {
   setNetworkType(networkType: string) {
     this.networkType = networkType;
     this.tellNetwork();
-  }
-
-  /** The page is gone, or goes now. */
-  leavePage() {
-    this.isListening = false;
-    this.isPlaying = false;
-    this.isAnswerDue = false;
   }
 
   /** Follows a message of the page, and gives it back for what else it means. Other pages are not heard. */
@@ -83,26 +75,25 @@ export class PlayerBridge implements LivePlayerHandle {
   }
 
   private enterPage() {
-    this.leavePage();
-    this.isListening = true;
     this.page += 1;
+    this.isPlaying = false;
+    this.isAnswerDue = false;
     this.tellNetwork();
     void this.greet();
   }
 
   private tellNetwork() {
-    const { isListening, networkType } = this;
-    if (isListening && networkType) this.send({ action: 'app-networkType', data: { networkType } });
+    const { page, networkType } = this;
+    if (page && networkType) this.send({ action: 'app-networkType', data: { networkType } });
   }
 
   /** Tells the page what to play, and for whom. */
   private async greet() {
     const { page, channelId } = this;
-    if (!this.isListening || !channelId) return;
+    if (!page || !channelId) return;
     try {
       const [clientId, token] = await Promise.all([DeviceInfo.deviceId, getAccessToken()]);
-      const isWanted = this.isListening && page === this.page && channelId === this.channelId;
-      if (!isWanted) return;
+      if (page !== this.page || channelId !== this.channelId) return;
       const viewerId = useUserStore.getState().channel?.channelId ?? '';
       this.send({ action: 'app-webview-post-channelId', data: { channelId, clientId, token: token ?? '', viewerId } });
     } catch (error) {

@@ -70,7 +70,6 @@ export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', 
         scrollEnabled={false}
         applicationName={applicationName}
         injectedScript={setViewport}
-        onLoadStart={() => bridge.leavePage()}
         onMessage={receive}
         onError={(message) => console.warn('player page', message)}
       />
