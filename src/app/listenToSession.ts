@@ -1,4 +1,5 @@
 import { memberQuery } from '@/features/account/hooks/memberQueries';
+import { holdPage } from '@/features/broadcast/pageHold';
 import { continueChatAs, continueChatAsVisitor } from '@/features/chat/chatIdentity';
 import { resumeLive } from '@/features/live/resumeLive';
 import { resumeVideo } from '@/features/vod/resumeVideo';
@@ -8,10 +9,10 @@ import { memberRoutes } from '@/navigation/memberRoutes';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { resetTo } from '@/navigation/resetTo';
 import { DirectRoutes } from '@/navigation/routes';
-import { reloadWhenStored } from '@/platform/otherPages';
+import { onStoredElsewhere, reloadPage } from '@/platform/otherPages';
 import { onChannelSwitch, onOtherChannel, onSessionEnd, onSessionStart } from '@/stores/session';
 import { onTokenReplacement } from '@/stores/tokenReplacement';
-import { isStoredMemberOther, USER_STORE } from '@/stores/useUserStore';
+import { findStoredChange, USER_STORE } from '@/stores/useUserStore';
 import { queryClient } from './queryClient';
 import { refreshForChannel } from './refreshForChannel';
 
@@ -50,7 +51,10 @@ export function listenToSession() {
 
   onTokenReplacement(() => void queryClient.invalidateQueries());
   onOtherChannel(() => void queryClient.prefetchQuery(memberQuery));
-  reloadWhenStored(USER_STORE, isStoredMemberOther);
+  onStoredElsewhere(USER_STORE, (text) => {
+    const change = findStoredChange(text);
+    if (change && !holdPage(change)) reloadPage();
+  });
 
   onSessionEnd(leaveMemberScreens);
   onSessionEnd(() => void queryClient.invalidateQueries());

@@ -1,8 +1,10 @@
 import { appWindow, phone } from '@/platform/browser/phone';
 import { IsAndroid, pixelRatio } from '@/platform/system';
 import { windowSize } from '@/platform/window';
+import { callStates } from './callStates';
 import {
   BROAD_EVENT_TYPE_FAILED_START_BROADCAST,
+  BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED,
   BROAD_EVENT_TYPE_PIP_STATUS_CHANGED,
   BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED,
   BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
@@ -80,6 +82,10 @@ export const addBroadcastEventListener: AddNativeEventListener = (listener) => {
     phone.subscribe(
       ({ isLocked }) => isLocked,
       (isLocked) => listener({ type: BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED, payload: { isLocked } }),
+    ),
+    phone.subscribe(
+      ({ call }) => callStates[call],
+      (state) => listener({ type: BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED, payload: { state } }),
     ),
     phone.subscribe(
       ({ isFloating }) => isFloating,

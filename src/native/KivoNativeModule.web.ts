@@ -1,8 +1,6 @@
 import { appWindow, askPhone, phone } from '@/platform/browser/phone';
+import { callStates } from './callStates';
 import {
-  EVENT_CALL_TYPE_IDLE,
-  EVENT_CALL_TYPE_OFFHOOK,
-  EVENT_CALL_TYPE_RINGING,
   EVENT_TYPE_DEVICE_IS_FOLD,
   EVENT_TYPE_DEVICE_IS_NOT_FOLD,
   FOLDABLE_DEVICE_STATE_FULL_OPENED,
@@ -23,12 +21,6 @@ function watch(kind: keyof typeof watchers, isOn: boolean) {
 
 const posture = (isUnfolded: boolean) =>
   isUnfolded ? FOLDABLE_DEVICE_STATE_FULL_OPENED : FOLDABLE_DEVICE_STATE_HALF_OPENED;
-
-const callStates = {
-  idle: EVENT_CALL_TYPE_IDLE,
-  ringing: EVENT_CALL_TYPE_RINGING,
-  talking: EVENT_CALL_TYPE_OFFHOOK,
-};
 
 /** Answers as the played phone would. */
 export const KivoNativeModule: Module = {

@@ -62,13 +62,13 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
-/** Whether the stored record is of somebody else, or of nobody, while a member is signed in here. */
-export function isStoredMemberOther(text: string | null): boolean {
+/** What a stored record has otherwise than this page, while a member is signed in here: nobody is another member too. */
+export function findStoredChange(text: string | null): 'member' | 'channel' | undefined {
   const { userInfo, channel } = useUserStore.getState();
   const stored: User = text ? JSON.parse(text).state : {};
-  const isSame =
-    stored.userInfo?.userNumber === userInfo?.userNumber && stored.channel?.channelId === channel?.channelId;
-  return userInfo !== undefined && !isSame;
+  if (!userInfo) return undefined;
+  if (stored.userInfo?.userNumber !== userInfo.userNumber) return 'member';
+  return stored.channel?.channelId === channel?.channelId ? undefined : 'channel';
 }
 
 export const useIsSignedIn = () => useUserStore(({ userInfo }) => Boolean(userInfo));

@@ -3,9 +3,18 @@ type Close = () => void;
 /** The latest stands last. */
 const openSheets = new Set<Close>();
 
+const listeners = new Set<() => void>();
+
+/** Hears of all that opens over a screen: sheets, layers and notices. Returns the removal of the listener. */
+export function onSheetOpening(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Returns the sheet's removal, which is due as soon as it leaves. */
 export function addOpenSheet(close: Close) {
   openSheets.add(close);
+  listeners.forEach((listener) => listener());
   return () => void openSheets.delete(close);
 }
 

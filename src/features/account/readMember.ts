@@ -1,6 +1,7 @@
 import { Member } from '@/api/endpoints/Member';
 import { getFreshToken } from '@/api/http/getFreshToken';
 import type { MeInfo } from '@/api/records/account';
+import { keepsChannel } from '@/features/broadcast/pageHold';
 import { announceChannelSwitch } from '@/stores/session';
 import { watchTokens } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
@@ -14,7 +15,8 @@ export async function readMember(): Promise<MeInfo> {
   const isSameSession = watchTokens();
   const me = await Member.GetMeInfo();
   const { userInfo, channel, setUserInfo, setChannel } = useUserStore.getState();
-  if (userInfo && accessToken && isSameSession() && channel?.channelId !== me.channel.channelId) {
+  const isOther = channel?.channelId !== me.channel.channelId;
+  if (userInfo && accessToken && isSameSession() && isOther && !keepsChannel()) {
     setUserInfo(me.user);
     setChannel(me.channel);
     announceChannelSwitch({ accessToken, channel: me.channel });

@@ -1,4 +1,7 @@
-import type { ReloadWhenStored } from './types';
+import type { OnStoredElsewhere } from './types';
 
 /** A phone runs the application once. */
-export const reloadWhenStored: ReloadWhenStored = () => undefined;
+export const onStoredElsewhere: OnStoredElsewhere = () => undefined;
+
+/** Begins the page anew, with what is stored by now. */
+export const reloadPage = () => undefined;

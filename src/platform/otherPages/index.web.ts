@@ -1,7 +1,9 @@
-import type { ReloadWhenStored } from './types';
+import type { OnStoredElsewhere } from './types';
 
-export const reloadWhenStored: ReloadWhenStored = (wanted, isForeign) =>
+export const onStoredElsewhere: OnStoredElsewhere = (wanted, listener) =>
   window.addEventListener('storage', ({ key, newValue }) => {
     // Whoever empties the whole storage names no key.
-    if ((key === wanted || key === null) && isForeign(newValue)) window.location.reload();
+    if (key === wanted || key === null) listener(newValue);
   });
+
+export const reloadPage = () => window.location.reload();

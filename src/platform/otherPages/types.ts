@@ -1,5 +1,5 @@
 /**
- * Pages of one browser share what is stored. Begins this one anew when another has stored a text under the key, or
- * removed it, with which this one can't go on.
+ * Pages of one browser share what is stored. Tells when another one has stored a text under the key, or removed it, for
+ * as long as this page lives.
  */
-export type ReloadWhenStored = (key: string, isForeign: (text: string | null) => boolean) => void;
+export type OnStoredElsewhere = (key: string, listener: (text: string | null) => void) => void;

@@ -3,32 +3,15 @@ import { useRef } from 'react';
 import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { endSession } from '@/stores/session';
 import { BottomSheetBcParticipantList } from '../chat/BottomSheetBcParticipantList';
+import { StudioNotice } from '../components/StudioNotice';
 import { BottomLayerBroadcastCameraSetting } from '../settings/BottomLayerBroadcastCameraSetting';
 import { BottomLayerEntrySetting } from '../settings/BottomLayerEntrySetting';
-import { BROAD_STOP_TYPE_CLICK_END_BROADCAST } from '../state/studioConstants';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { cameraControls } from './cameraControls';
-import { stopStudio } from './stopStudio';
 import { useBroadcastCloseScreen } from './useBroadcastCloseScreen';
-import { useStopRules } from './useStopRules';
-import { useStudioAlert } from './useStudioAlert';
 
-const alerts = {
-  CONFIRM_STREAM_END: {
-    title: 'broadcast.comfirmStreamEndAlertTitle',
-    desc: 'broadcast.comfirmStreamEndAlertTSubitle',
-    question: { yes: 'broadcast.comfirmStreamEndAlertYesButtonText' },
-  },
-  BROADCST_PROBLEM: { title: 'broadcast.broadcastProblemAlertTitle' },
-  NETWORK_PROBLEM: { title: 'broadcast.streamNetworkLimitAlertTitle' },
-  OFF_FORCE: { title: 'common.accountOffForceAlertTitle' },
-  SIGNED_OUT: { title: 'common.logoutMessage' },
-  OFF: { title: 'common.streamEndAlertTitle' },
-};
-
-/** What the studio's top bar does: camera, settings, people, and every way in which the stream ends. */
+/** What the studio's top bar does: camera, settings, people, and the end of the stream. */
 export function useBroadcastTopControls() {
   const startBroadcast = useBroadcastStore((state) => state.startBroadcast);
   const broadcastInfo = useBroadcastStore((state) => state.broadcastInfo);
@@ -38,22 +21,6 @@ export function useBroadcastTopControls() {
   const participants = useRef<SheetHandle>(null);
   const settings = useRef<BottomLayerHandle>(null);
   const camera = useRef<BottomLayerHandle>(null);
-
-  const { showAlert, renderAlert } = useStudioAlert(alerts);
-  const close = () => void handelBroadcastCloseScreenButton(true);
-  const signOut = async () => {
-    await endSession();
-    close();
-  };
-  const ways = {
-    BROADCST_PROBLEM: close,
-    NETWORK_PROBLEM: close,
-    OFF_FORCE: signOut,
-    SIGNED_OUT: signOut,
-    /** The studio stays open for the next stream. */
-    OFF: undefined,
-  };
-  useStopRules((notice) => showAlert(notice, ways[notice]));
 
   const whenReady = (layer: typeof camera) => () => {
     if (!useBroadcastStore.getState().initStudioLoading) layer.current?.expand();
@@ -66,7 +33,7 @@ export function useBroadcastTopControls() {
       useSdkStore.getState().sdk?.channel.getViewers();
       participants.current?.present();
     },
-    onClickEndBroadcast: () => showAlert('CONFIRM_STREAM_END', () => stopStudio(BROAD_STOP_TYPE_CLICK_END_BROADCAST)),
+    onClickEndBroadcast: () => useBroadcastStore.getState().setNotice('CONFIRM_STREAM_END'),
     onClikCloseButton: () => void handelBroadcastCloseScreenButton(),
     renderBottomSheetBcParticipantList: () => (
       <BottomSheetBcParticipantList
@@ -83,6 +50,6 @@ export function useBroadcastTopControls() {
     renderBottomLayerBroadcastCameraSetting: () => (
       <BottomLayerBroadcastCameraSetting ref={camera} cameraSetting={cameraSetting} {...cameraControls} />
     ),
-    renderBroadcastTopControlsAlert: renderAlert,
+    renderBroadcastTopControlsAlert: () => <StudioNotice />,
   };
 }

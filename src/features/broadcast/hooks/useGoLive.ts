@@ -1,7 +1,6 @@
 import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
 import type { ApiFailure } from '@/api/records/errors';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { useScreenFocus } from '@/hooks/useScreenFocus';
 import { BroadcastModule } from '@/native/BroadcastModule';
 import { network } from '@/platform/network';
 import { closePlayers } from '../closePlayers';
@@ -38,14 +37,10 @@ function toOutcome({ code }: ApiFailure): Outcome {
   return accountEnds[code] ? 'ACCOUNT_ENDED' : 'CHECK_FAILED';
 }
 
-/**
- * The start button: the first press checks and counts down, the next one cancels. So does whatever comes between, such as
- * a notice or another screen.
- */
+/** The start button: the first press checks and counts down, the next one cancels. So does the studio's rule. */
 export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) => void) {
   const { refetch } = useGetStreamInfoDetailQuery(channelId);
   const { count } = useStartCountdown();
-  useScreenFocus({ onBlur: cancelStart });
 
   async function check(): Promise<Outcome> {
     const { isConnected } = await network.get();

@@ -10,7 +10,7 @@ export function useStartCountdown() {
 
   function cancel() {
     clearInterval(timer.current);
-    useBroadcastStore.getState().setStartCount(0);
+    useBroadcastStore.getState().cancelStart();
   }
 
   function count(onEnd: () => void) {

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AlertProps } from '@/components/alerts/Alert';
 import { Alert } from '@/components/alerts/Alert';
-import { useBroadcastStore } from '../state/useBroadcastStore';
 
 /** Keys of the texts. */
-interface Texts {
+export interface AlertTexts {
   title: string;
   desc?: string;
   /** Asks before it confirms; the others tell something, and every way out confirms it. */
@@ -17,29 +16,33 @@ interface Shown<Type> {
   onConfirm?: () => void;
 }
 
-/** One place for several alerts, of which the latest shows. */
-export function useStudioAlert<Type extends string>(alerts: Record<Type, Texts>) {
+interface StudioAlertProps {
+  /** Nothing shows without them. */
+  texts?: AlertTexts;
+  onConfirm?: () => void;
+  /** Called first on every way out but the question's answer. */
+  onClose: () => void;
+}
+
+export function StudioAlert({ texts, onConfirm, onClose }: StudioAlertProps) {
   const { t } = useTranslation();
+  const { title = '', desc, question } = texts ?? {};
+  const close = () => {
+    onClose();
+    if (!question) onConfirm?.();
+  };
+  const answers: AlertProps = question
+    ? { buttonType: 'b', yesButtonTitle: t(question.yes), onConfirm }
+    : { buttonType: 'c' };
+  return <Alert visible={!!texts} title={title && t(title)} desc={desc && t(desc)} {...answers} onClose={close} />;
+}
+
+/** One place for several alerts, of which the latest shows. */
+export function useStudioAlert<Type extends string>(alerts: Record<Type, AlertTexts>) {
   const [alert, setAlert] = useState<Shown<Type>>();
-
-  const renderAlert = () => {
-    const texts = alert && alerts[alert.alertType];
-    const { title = '', desc, question } = texts ?? {};
-    const close = () => {
-      setAlert(undefined);
-      if (!question) alert?.onConfirm?.();
-    };
-    const answers: AlertProps = question
-      ? { buttonType: 'b', yesButtonTitle: t(question.yes), onConfirm: alert?.onConfirm }
-      : { buttonType: 'c' };
-    return <Alert visible={!!texts} title={title && t(title)} desc={desc && t(desc)} {...answers} onClose={close} />;
+  const texts = alert && alerts[alert.alertType];
+  return {
+    showAlert: (alertType: Type, onConfirm?: () => void) => setAlert({ alertType, onConfirm }),
+    renderAlert: () => <StudioAlert texts={texts} onConfirm={alert?.onConfirm} onClose={() => setAlert(undefined)} />,
   };
-
-  /** No stream starts behind it. */
-  const showAlert = (alertType: Type, onConfirm?: () => void) => {
-    useBroadcastStore.getState().cancelStart();
-    setAlert({ alertType, onConfirm });
-  };
-
-  return { showAlert, renderAlert };
 }

@@ -10,6 +10,7 @@ import { useUnMount } from '@/hooks/useUnMount';
 import { BroadcastModule } from '@/native/BroadcastModule';
 import { useMouseGestures } from '@/platform/mouse';
 import { orientationService } from '@/platform/orientation';
+import { reloadPage } from '@/platform/otherPages';
 import { settings } from '@/platform/settings';
 import { IsAndroid, IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
@@ -18,8 +19,8 @@ import { useKeyboardRoom } from '@/stores/useKeyboardStore';
 import { BcControls } from '../components/BcControls';
 import { Camera } from '../components/Camera';
 import { useCameraZoom } from '../hooks/useCameraZoom';
-import { useSilentStop } from '../hooks/useStopRules';
 import { useStudioChat } from '../hooks/useStudioChat';
+import { useStudioRule } from '../hooks/useStudioRule';
 import { useStudioStart } from '../hooks/useStudioStart';
 import { useStudioTurn } from '../hooks/useStudioTurn';
 import { useStudioWindow } from '../hooks/useStudioWindow';
@@ -36,8 +37,10 @@ const CameraOff = () => (
 );
 
 function leaveStudio() {
-  void useBroadcastStore.getState().setInitBroadcastStore();
+  const { otherPage, setInitBroadcastStore } = useBroadcastStore.getState();
+  void setInitBroadcastStore();
   orientationService.lockToPortrait();
+  if (otherPage) reloadPage();
 }
 
 /** The studio: the camera's picture, and over it all that the streamer needs. */
@@ -58,9 +61,9 @@ export function BroadcastScreen() {
   useKeepAwake(undefined, { suppressDeactivateWarnings: true });
   useStudioStart(preview);
   useStudioChat();
+  useStudioRule();
   const { useFadeIn, opacity, onPreviewLayout } = useStudioTurn();
   const { isSmall, size } = useStudioWindow();
-  useSilentStop(isSmall);
   const { pinch, zoomBy } = useCameraZoom();
   useMouseGestures(area, zoomBy);
   useUnMount(leaveStudio);

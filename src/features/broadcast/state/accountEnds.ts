@@ -1,6 +1,6 @@
-/** The server's refusals that end the member's session, and the notice that each brings. */
-export const accountEnds: Partial<Record<string, 'OFF_FORCE' | 'SIGNED_OUT'>> = {
-  API1004: 'OFF_FORCE',
-  API1005: 'OFF_FORCE',
-  API1006: 'SIGNED_OUT',
+/** The server's refusals that end the member's session, and what the chat would say of each. */
+export const accountEnds: Partial<Record<string, 'VIEWER_SUSPENDED' | 'FORCED_LOGOUT'>> = {
+  API1004: 'VIEWER_SUSPENDED',
+  API1005: 'VIEWER_SUSPENDED',
+  API1006: 'FORCED_LOGOUT',
 };

@@ -7,6 +7,17 @@ import { BroadcastScreenFrame, BroadcastScreenQuality } from './studioEnums';
 
 export type CameraSide = 'front' | 'backside';
 
+export type StudioNoticeType =
+  | 'CONFIRM_STREAM_END'
+  | 'BROADCST_PROBLEM'
+  | 'NETWORK_PROBLEM'
+  | 'OFF_FORCE'
+  | 'SIGNED_OUT'
+  | 'OFF';
+
+/** What another page of the same browser has changed about who is signed in: the member, or only their channel. */
+export type OtherPageChange = 'member' | 'channel';
+
 /** What a visit to the studio starts with. An `idx` of -1 marks a record that isn't chosen yet. */
 export const initialBroadcast = {
   /** The press on "Go live" that is still being checked. */
@@ -17,6 +28,12 @@ export const initialBroadcast = {
   startBroadcast: false,
   /** When it last went live, or ended, in milliseconds. */
   startedAt: 0,
+  /** Waits while the studio is in the small window. */
+  notice: undefined as StudioNoticeType | undefined,
+  /** A notice of this visit has told the member so. */
+  isSignedOut: false,
+  /** The page begins anew with it as soon as the studio is left. */
+  otherPage: undefined as OtherPageChange | undefined,
   /** What stands in the chat's input. The small window takes the input down. */
   unsentText: '',
   isHorizontalMode: false,
@@ -80,6 +97,8 @@ export interface BroadcastState extends Broadcast {
   /** Ends the way to the next stream, however far it has come. */
   cancelStart: () => void;
   setStartBroadcast: (startBroadcast: boolean) => void;
+  setNotice: (notice?: StudioNoticeType) => void;
+  setOtherPage: (otherPage: OtherPageChange) => void;
   setUnsentText: (unsentText: string) => void;
   setIsHorizontalMode: (isHorizontalMode: boolean) => void;
   setFadeIn: (useFadeIn: boolean) => void;
@@ -123,7 +142,15 @@ export const createBroadcastSlice: StateCreator<BroadcastState> = (set) => {
     setStartPress: (startPress) => set({ startPress }),
     setStartCount: (startCount) => set({ startCount }),
     cancelStart: () => set({ startPress: undefined, startCount: 0 }),
-    setStartBroadcast: (startBroadcast) => set({ startBroadcast, startedAt: Date.now(), unsentText: '' }),
+    // A question about the last stream goes with it.
+    setStartBroadcast: (startBroadcast) =>
+      set({ startBroadcast, startedAt: Date.now(), unsentText: '', notice: undefined }),
+    setNotice: (notice) =>
+      set(({ isSignedOut }) => ({
+        notice,
+        isSignedOut: isSignedOut || notice === 'OFF_FORCE' || notice === 'SIGNED_OUT',
+      })),
+    setOtherPage: (otherPage) => set({ otherPage }),
     setUnsentText: (unsentText) => set({ unsentText }),
     setIsHorizontalMode: (isHorizontalMode) => set({ isHorizontalMode }),
     setFadeIn: (useFadeIn) => set({ useFadeIn }),

@@ -1,0 +1,17 @@
+import { isChatOf } from '@/features/chat/useSdkChat';
+import { useUserStore } from '@/stores/useUserStore';
+import { useBroadcastStore } from '../state/useBroadcastStore';
+import type { StudioEvent } from './getStudioVerdict';
+import { getStudioVerdict } from './getStudioVerdict';
+import { stopStudio } from './stopStudio';
+
+/** Asks the rule what an event means for the studio as it is, and does that at once. */
+export function judge(event: StudioEvent) {
+  const { startBroadcast, isSignedOut, cancelStart, setNotice } = useBroadcastStore.getState();
+  const isOwnChat = isChatOf(useUserStore.getState().channel?.channelId ?? '');
+  const verdict = getStudioVerdict({ event, isLive: startBroadcast, isOwnChat, isSignedOut });
+  if (!verdict) return;
+  cancelStart();
+  if (verdict.stopType !== undefined) stopStudio(verdict.stopType);
+  if (verdict.notice) setNotice(verdict.notice);
+}

@@ -1,0 +1,62 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { onSheetOpening } from '@/components/sheets/openSheets';
+import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useScreenFocus } from '@/hooks/useScreenFocus';
+import { addBroadcastEventListener } from '@/native/BroadcastModule';
+import {
+  BROAD_EVENT_TYPE_FAILED_START_BROADCAST,
+  BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED,
+  BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
+} from '@/native/events';
+import { appState } from '@/platform/appState';
+import { network } from '@/platform/network';
+import { useUserStore } from '@/stores/useUserStore';
+import { accountEnds } from '../state/accountEnds';
+import { useBroadcastStore } from '../state/useBroadcastStore';
+import { judge } from './judge';
+
+/** Tells the rule of all that may end a start or a stream, for as long as the studio is open, large or small. */
+export function useStudioRule() {
+  const client = useQueryClient();
+  const liveStatus = useSdkStore((state) => state.liveStatus);
+  const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
+  const isOtherMember = useBroadcastStore(({ otherPage }) => otherPage === 'member');
+  const isFailCameraRender = useBroadcastStore((state) => state.isFailCameraRender);
+
+  useScreenFocus({ onBlur: () => judge('COVERED') });
+
+  useEffect(() => {
+    const removals = [
+      onSheetOpening(() => judge('COVERED')),
+      appState.addListener((state) => state === 'background' && judge('BACKGROUND')),
+      network.addListener(({ isConnected }) => isConnected === false && judge('OFFLINE')),
+      addBroadcastEventListener(({ type, payload }) => {
+        if (type === BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED && payload.isLocked) judge('LOCKED');
+        if (type === BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED && payload.state) judge('CALL');
+        if (type === BROAD_EVENT_TYPE_FAILED_START_BROADCAST) judge('SENDING_FAILED');
+      }),
+      // Whichever query is refused first also ends the session, which tells no reason.
+      client.getQueryCache().subscribe((event) => {
+        if (event.type !== 'updated' || event.action.type !== 'error') return;
+        const end = accountEnds[event.action.error.code ?? ''];
+        if (end) judge(end);
+      }),
+    ];
+    return () => removals.forEach((remove) => remove());
+  }, [client]);
+
+  useEffect(() => judge(liveStatus), [liveStatus]);
+
+  useEffect(() => {
+    // A page that was loaded anew may not have read yet who the member is.
+    const isGone = !isMember && useUserStore.persist.hasHydrated();
+    if (isGone || isOtherMember) judge('FORCED_LOGOUT');
+  }, [isMember, isOtherMember]);
+
+  useEffect(() => {
+    if (!isFailCameraRender) return;
+    judge('CAMERA_FAILED');
+    useBroadcastStore.getState().setIsFailCameraRender(false);
+  }, [isFailCameraRender]);
+}
