@@ -1,4 +1,5 @@
-import type { SearchResultPage, VideoHit } from '@/api/records/browse';
+import type { SearchResultPage, StreamListPage, VideoHit, VodListPage } from '@/api/records/browse';
+import type { StreamDetail } from '@/api/records/stream';
 import { createService } from './server';
 import type { RunningService } from './server';
 import { TestClient } from './testClient';
@@ -122,6 +123,23 @@ it('logs requests without what opens an account', async () => {
   });
   await phone.post('/log/cstatus', { logData: 'x'.repeat(100_000) });
   expect(JSON.stringify(service.control.requests().at(-1)).length).toBeLessThan(1000);
+});
+
+it('calls a stream without a title after its streamer, but shows the studio that it has none', async () => {
+  const tom = new TestClient(service);
+  await tom.signIn('tom');
+  const told = async () => {
+    const card = (await guest.get<StreamListPage>('/stream?channelId=tom')).body.streamList[0];
+    const details = [guest, tom].map((client) => client.get<StreamDetail>('/stream/info/tom'));
+    return [card?.title, ...(await Promise.all(details)).map(({ body }) => body.data.title)];
+  };
+  expect(await told()).toEqual([undefined, '', '']);
+  service.control.setShortestReplay({ seconds: 0 });
+  service.control.startStream({ channelId: 'tom' });
+  expect(await told()).toEqual(['Tom is live!', 'Tom is live!', '']);
+  service.control.endStream({ channelId: 'tom' });
+  const { vodList } = (await guest.get<VodListPage>('/vod?channelId=tom&sort=latest')).body;
+  expect(vodList[0]!.title).toBe('Tom is live!');
 });
 
 it('refuses and dawdles on demand', async () => {

@@ -230,3 +230,10 @@ test('a sign-in from the view brings the video back, as the member knows it', as
   await follow.last().click();
   await expect(page.getByText('You are now following.')).toBeVisible();
 });
+
+test('a private video comes to its owner', async ({ page }) => {
+  await startAs(page, 'otto');
+  await page.goto('/channel-detail/otto');
+  await page.getByText('Tape 4: not for your eyes').click();
+  await expect(page.locator('video')).toHaveJSProperty('readyState', 4);
+});

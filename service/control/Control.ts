@@ -15,7 +15,7 @@ import { noteGift } from '../world/items';
 import { findMember, getMember } from '../world/members';
 import type { Mail } from '../world/OneTimeCodes';
 import type { ProviderAccount } from '../world/Providers';
-import { liveStreams, runningStream } from '../world/streams';
+import { liveStreams, runningStream, titleOf } from '../world/streams';
 import { DAY, SECOND } from '../world/times';
 import type { World } from '../world/World';
 import { Faults } from './Faults';
@@ -47,7 +47,7 @@ export class Control {
 
   /** The live channels, most watched first. */
   channels(): LiveChannel[] {
-    return liveStreams(this.world).map(({ channel }) => toLiveChannel(channel));
+    return liveStreams(this.world).map(({ channel }) => toLiveChannel(this.world, channel));
   }
 
   /** The requests that the API has answered, oldest first. */
@@ -105,7 +105,7 @@ export class Control {
   }
 
   sendPush({ channelId, message = {}, clientId }: PushOrder) {
-    const sent = channelId ? streamStarted(toLiveChannel(getChannel(this.world, channelId))) : message;
+    const sent = channelId ? streamStarted(toLiveChannel(this.world, getChannel(this.world, channelId))) : message;
     const tokens = [...this.world.pushTokens].filter(([device]) => !clientId || device === clientId);
     tokens.forEach(([, token]) => this.push.send(token, sent));
     return { devices: tokens.length };
@@ -191,8 +191,8 @@ export class Control {
   }
 }
 
-const toLiveChannel = ({ channelId, nickname, announcement: { title } }: Channel): LiveChannel => ({
-  channelId,
-  nickname,
-  title,
+const toLiveChannel = (world: World, channel: Channel): LiveChannel => ({
+  channelId: channel.channelId,
+  nickname: channel.nickname,
+  title: titleOf(world, channel),
 });

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+import { Readable } from 'node:stream';
 import { boxesIn } from '../media/boxes';
 import { createService } from '../server';
 import type { RunningService } from '../server';
@@ -59,13 +60,15 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
 
   const vera = new TestClient(service);
   await vera.signIn('vera');
-  const middles = [...body.matchAll(/#EXTINF:([\d.]+)/g)].map(([, length]) => Number(length) * 500);
-  const startTime = 2 * middles[0]! + middles[1]!;
-  const cut = { vodNo: replay.vodNo, titleName: 'The end', startTime, endTime: startTime + middles[1]! + middles[2]! };
+  const lengthsIn = (playlist: string) => [...playlist.matchAll(/#EXTINF:([\d.]+)/g)].map(([, length]) => Number(length));
+  const [first, second, third] = lengthsIn(body);
+  const [startTime, length] = [(first! + second! / 10) * 1000, (second! + third! / 2) * 1000];
+  const cut = { vodNo: replay.vodNo, titleName: 'The end', startTime, endTime: startTime + length };
   await vera.post('/vod/clip/save', cut);
   const [clip] = (await get('/vod/list/vera?page=1&limit=1&fileType=clip')).json().list;
   const part = (await get(`/media/vod/vera/${clip.vodNo}/studio/index.m3u8`)).body;
-  expect(part.match(/^\/.*m4s$/gm)).toEqual(body.match(/^\/.*m4s$/gm)!.slice(1));
+  expect(part.match(/^\/.*m4s/gm)).toEqual(body.match(/^\/.*m4s/gm)!.slice(1));
+  expect(lengthsIn(part)).toEqual([second, expect.closeTo(third! / 2)]);
   // Its pictures would be those of another film.
   expect((await get(`/media/vod/vera/${clip.vodNo}/thumbnail/sprites`)).json().code).toBe('API1002');
 });
@@ -79,6 +82,17 @@ it('ends a stream whose parts stay away, and takes no more of it', async () => {
   await jest.advanceTimersByTimeAsync(2000);
   expect((await get('/stream/info/vera')).json().isStream).toBe(false);
   expect(await send(3)).toBe(409);
+});
+
+it('reads neither what comes with a wrong key nor what is too large', async () => {
+  const read = jest.fn();
+  const post = async (key: string, size: number) => {
+    const headers = { 'content-type': 'video/mp4', 'content-length': String(size) };
+    const payload = new Readable({ read });
+    return (await service.app.inject({ method: 'POST', url: `/ingest/${key}?part=0`, headers, payload })).statusCode;
+  };
+  expect([await post('wrong', 1000), await post(keyOf('vera'), 1e9)]).toEqual([403, 413]);
+  expect(read).not.toHaveBeenCalled();
 });
 
 it('refuses a wrong key, a channel that is on the air already and a stream that was ended by force', async () => {

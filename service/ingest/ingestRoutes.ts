@@ -10,9 +10,13 @@ interface Sent {
   Querystring: { stream?: string; part?: string };
 }
 
+/** Far more than a studio ever gathers: two seconds in its best quality take some two megabytes. */
+const LARGEST_PART = 32 * 1024 * 1024;
+
 /**
  * Where a browser's studio sends its camera: parts of a fragmented MP4 file, one after the other, to the address of the
- * member's stream key. 403 answers a wrong key, 409 a stream that is over or a channel that is on the air already.
+ * member's stream key. 403 answers a wrong key, 409 a stream that is over or a channel that is on the air already, and 413
+ * a part that is too large or doesn't tell its size.
  */
 export const ingestRoutes: FastifyPluginAsync<IngestOptions> = async (server, options) => {
   const { world, recordings } = options;
@@ -22,6 +26,13 @@ export const ingestRoutes: FastifyPluginAsync<IngestOptions> = async (server, op
     [...world.channels.values()].find(
       ({ streamKey, status }) => streamKey === params.key && status === 'CHANNEL_STATUS_ACTIVE',
     );
+
+  /** Before anything of a part is read. */
+  server.addHook<Sent>('onRequest', async (request, reply) => {
+    if (request.method !== 'POST') return;
+    if (!channelOf(request)) return reply.code(403).send({});
+    if (!(Number(request.headers['content-length']) <= LARGEST_PART)) return reply.code(413).send({});
+  });
 
   const readPart = async (request: FastifyRequest, body: NodeJS.ReadableStream) => {
     const channel = channelOf(request as FastifyRequest<Sent>);

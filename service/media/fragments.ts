@@ -64,6 +64,16 @@ export function readTimes(fragment: Buffer, { trackId, timescale }: Picture): { 
   return { start: start / timescale, duration: ticks / timescale };
 }
 
+/** The first part of a fragment. Its later pictures and sounds are still there, but nobody is told of them. */
+export function toBeginning(fragment: Buffer, share: number): Buffer {
+  const shortened = Buffer.from(fragment);
+  for (const { body } of findBoxes(shortened, 'moof/traf/trun')) {
+    const count = body + FIELDS;
+    shortened.writeUInt32BE(Math.ceil(shortened.readUInt32BE(count) * share), count);
+  }
+  return shortened;
+}
+
 function lengthOf(fragment: Buffer, run: Box): number {
   const flags = flagsOf(fragment, run);
   if (!(flags & HAS_DURATIONS)) return 0;

@@ -1,14 +1,20 @@
+import { categorySeeds } from '@service/world/seed/categories';
 import type { Scene } from '@service/world/seed/categories';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { FilmStrip } from './FilmStrip';
 import { readLoopFile } from './loopFile';
 import type { LoopFile } from './loopFile';
+import { renditions } from './renditions';
 
-/** The videos there are, each named after the scene it shows. All live streams and recordings share them. */
-export const loops = ['highway', 'kitchen', 'stage', 'lanterns', 'forest', 'islands'] as const satisfies Scene[];
+/** The videos there are, one for each scene and named after it. All live streams and recordings share them. */
+export const loops: Scene[] = categorySeeds.map(({ scene }) => scene);
 
-export type Loop = (typeof loops)[number];
+const inAllSizes: Scene[] = ['highway', 'kitchen', 'stage', 'lanterns', 'forest', 'islands'];
+
+/** The sizes in which a video is kept. Most have two, or they would take too much room. */
+export const renditionsOf = (loop: Scene) =>
+  renditions.filter(({ height }) => height === 720 || height === 360 || inAllSizes.includes(loop));
 
 const files = new Map<string, Promise<unknown>>();
 
@@ -19,7 +25,7 @@ function once<Content>(name: string, take: (file: Buffer) => Content): Promise<C
   return reading as Promise<Content>;
 }
 
-export const openLoop = (loop: Loop, height: number): Promise<LoopFile> => once(`${loop}-${height}.mp4`, readLoopFile);
+export const openLoop = (loop: Scene, height: number): Promise<LoopFile> => once(`${loop}-${height}.mp4`, readLoopFile);
 
-export const openFilmStrip = (loop: Loop): Promise<FilmStrip> =>
+export const openFilmStrip = (loop: Scene): Promise<FilmStrip> =>
   once(`${loop}-stills.jpg`, (file) => new FilmStrip(file));

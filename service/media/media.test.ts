@@ -1,6 +1,10 @@
+import type { VodListPage } from '@/api/records/browse';
+import type { VodDetail } from '@/api/records/video';
 import { createService } from '../server';
 import { TestClient } from '../testClient';
 import type { RunningService } from '../server';
+import { findBoxes } from './boxes';
+import { loops, renditionsOf } from './loops';
 import { FIRST_SEGMENT_AT, livePlaylist } from './playlists';
 
 let service: RunningService;
@@ -84,7 +88,8 @@ it('shows in a clip what stood in the video, whatever category the clip has', as
     await bob.post('/vod/clip/save', { vodNo, titleName: 'Goat', startTime, endTime, categoryIdx: 2 });
     return [...service.world.videos.keys()].at(-1)!;
   };
-  const segments = async (vodNo: number) => (await get(`/api/media/vod/bob/${vodNo}/360/index.m3u8`)).body.match(/\/.+m4s/g)!;
+  const open = async (vodNo: number) => (await get(`/api/media/vod/bob/${vodNo}/360/index.m3u8`)).body;
+  const segments = async (vodNo: number) => (await open(vodNo)).match(/\/.+m4s/g)!;
   const firstStill = async (vodNo: number) => {
     const { base_url } = (await get(`/api/media/vod/bob/${vodNo}/thumbnail/boundaries`)).json();
     return (await get(`${new URL(base_url).pathname}/0.jpg`)).rawPayload;
@@ -95,5 +100,39 @@ it('shows in a clip what stood in the video, whatever category the clip has', as
   const { base_url } = (await get('/api/media/vod/bob/104/thumbnail/boundaries')).json();
   expect(await firstStill(clip)).toEqual((await get(`${new URL(base_url).pathname}/21.jpg`)).rawPayload);
 
-  expect(await segments(await cut(clip, 10_000, 31_000))).toEqual(whole.slice(37, 48));
+  const part = await cut(clip, 10_000, 31_000);
+  expect(await segments(part)).toEqual(whole.slice(37, 48));
+
+  const playlist = await open(part);
+  const lengths = [...playlist.matchAll(/#EXTINF:([\d.]+)/g)].map(([, length]) => Number(length));
+  expect(lengths.reduce((sum, length) => sum + length)).toBe(21);
+  const { rawPayload: last } = await get(/.+share.+/.exec(playlist)![0]);
+  const [pictures, sounds] = findBoxes(last, 'moof/traf/trun').map(({ body }) => last.readUInt32BE(body + 4));
+  expect([pictures, sounds]).toEqual([30, 47]);
+});
+
+it('plays a hidden video to those alone who may open it, and whose player has its key', async () => {
+  const otto = new TestClient(service);
+  await otto.signIn('otto');
+  const { playlistKey } = (await otto.get<VodDetail>('/vod/info/304')).body;
+  const { vodList } = (await otto.get<VodListPage>('/vod?channelId=otto&limit=99')).body;
+  const master = `/api/media/vod/otto/304/master.m3u8?key=${playlistKey}`;
+  expect(vodList.find(({ idx }) => idx === 304)!.previewUrl).toMatch(new RegExp(`${master.replace('?', '.')}$`));
+
+  const variant = master.replace(/master.+/, /.+index.+/.exec((await get(master)).body)![0]);
+  for (const address of [master, variant]) {
+    expect((await get(address)).body).toContain('#EXTM3U');
+    for (const wrong of [address.split('?')[0]!, `${address}x`]) expect((await get(wrong)).json().code).toBe('VOD1008');
+  }
+  const pictures = '/media/vod/otto/304/thumbnail/sprites';
+  expect([(await otto.get(pictures)).status, (await get(`/api${pictures}`)).statusCode]).toEqual([200, 403]);
+});
+
+it('has a film of every scene in each size that it tells of', async () => {
+  const addresses = loops.flatMap((loop) => [
+    ...renditionsOf(loop).map(({ height }) => `/api/media/loops/${loop}/${height}/3.m4s`),
+    `/api/media/loops/${loop}/stills/0/0.jpg`,
+  ]);
+  const answers = await Promise.all(addresses.map(async (address) => ({ address, ...(await get(address)) })));
+  expect(answers.filter(({ statusCode }) => statusCode !== 200).map(({ address }) => address)).toEqual([]);
 });

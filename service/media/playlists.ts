@@ -1,5 +1,6 @@
 import type { Recording, Segment } from './Recording';
-import { AUDIO_CODEC, FRAME_RATE, SEGMENT_SECONDS, renditions } from './renditions';
+import { AUDIO_CODEC, FRAME_RATE, SEGMENT_SECONDS } from './renditions';
+import type { Rendition } from './renditions';
 
 /** Segments are numbered from this moment, so that a live playlist goes on where it was when the service restarts. */
 export const FIRST_SEGMENT_AT = Date.UTC(2025, 0, 1);
@@ -7,16 +8,17 @@ export const FIRST_SEGMENT_AT = Date.UTC(2025, 0, 1);
 /** How far back a live playlist reaches. */
 const LIVE_SEGMENTS = 8;
 
+/** In seconds. */
 export interface Part {
   start: number;
-  end: number;
+  duration: number;
 }
 
 const segmentMs = SEGMENT_SECONDS * 1000;
 
 const head = ['#EXTM3U', '#EXT-X-VERSION:7', '#EXT-X-INDEPENDENT-SEGMENTS'];
 
-export function masterPlaylist(): string {
+export function masterPlaylist(renditions: Rendition[]): string {
   const variants = renditions.flatMap(({ height, width, bandwidth, videoCodec }) => [
     `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},` +
       `CODECS="${videoCodec},${AUDIO_CODEC}",FRAME-RATE=${FRAME_RATE.toFixed(3)}`,
@@ -38,20 +40,22 @@ export function livePlaylist(now: number, segments: string): string {
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
     `#EXT-X-MAP:URI="${segments}/head.mp4"`,
     `#EXT-X-PROGRAM-DATE-TIME:${new Date(FIRST_SEGMENT_AT + first * segmentMs).toISOString()}`,
-    ...segmentLines(segments, first, LIVE_SEGMENTS),
+    ...segmentLines(segments, first, LIVE_SEGMENTS * SEGMENT_SECONDS),
   ]);
 }
 
-/** A recording: a part of the loop's endless repetition, in seconds, widened to whole segments. */
-export function recordedPlaylist({ start, end }: Part, segments: string): string {
-  const first = Math.floor(start / SEGMENT_SECONDS);
+/**
+ * A recording: a part of the loop's endless repetition. It begins with the segment that holds its start, since only the
+ * first picture of a segment stands for itself, and lasts as long as it was cut.
+ */
+export function recordedPlaylist({ start, duration }: Part, segments: string): string {
   return lines([
     ...head,
     '#EXT-X-PLAYLIST-TYPE:VOD',
     `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
     '#EXT-X-MEDIA-SEQUENCE:0',
     `#EXT-X-MAP:URI="${segments}/head.mp4"`,
-    ...segmentLines(segments, first, Math.ceil(end / SEGMENT_SECONDS) - first),
+    ...segmentLines(segments, Math.floor(start / SEGMENT_SECONDS), duration),
     '#EXT-X-ENDLIST',
   ]);
 }
@@ -69,10 +73,17 @@ export function studioMasterPlaylist({ head: start, picture, segments, duration 
   ]);
 }
 
-/** What a studio has sent: its latest segments while it is live, and afterwards a part of them, in seconds. */
+/** What a studio has sent: its latest segments while it is live, and afterwards a part of them. */
 export function studioPlaylist({ segments: all }: Recording, address: string, part?: Part): string {
-  const [first, end] = part ? findSegments(all, part) : [Math.max(0, all.length - LIVE_SEGMENTS), all.length];
-  const shown = all.slice(first, end);
+  const first = part ? findSegment(all, part.start) : Math.max(0, all.length - LIVE_SEGMENTS);
+  let left = part?.duration ?? Infinity;
+  const shown = all.slice(first).flatMap(({ duration, isAfterGap }, index) => {
+    const wanted = left;
+    left -= duration;
+    if (wanted <= 0) return [];
+    const text = toLines(`${address}/${first + index}.m4s`, duration, wanted);
+    return [{ duration, text: isAfterGap ? ['#EXT-X-DISCONTINUITY', ...text] : text }];
+  });
   return lines([
     ...head,
     ...(part ? ['#EXT-X-PLAYLIST-TYPE:VOD'] : []),
@@ -80,29 +91,30 @@ export function studioPlaylist({ segments: all }: Recording, address: string, pa
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
     `#EXT-X-DISCONTINUITY-SEQUENCE:${all.slice(0, first).filter(({ isAfterGap }) => isAfterGap).length}`,
     `#EXT-X-MAP:URI="${address}/head.mp4"`,
-    ...shown.flatMap(({ duration, isAfterGap }, index) => [
-      ...(isAfterGap ? ['#EXT-X-DISCONTINUITY'] : []),
-      `#EXTINF:${duration.toFixed(3)},`,
-      `${address}/${first + index}.m4s`,
-    ]),
+    ...shown.flatMap(({ text }) => text),
     ...(part ? ['#EXT-X-ENDLIST'] : []),
   ]);
 }
 
-/** The first segment of a part, and the one after its last. */
-function findSegments(segments: Segment[], part: Part): [number, number] {
+/** The one that holds a moment. */
+function findSegment(segments: Segment[], moment: number): number {
   let time = 0;
-  const ends = segments.map(({ duration }) => (time += duration));
-  const first = ends.findIndex((end) => end > part.start);
-  const last = ends.findIndex((end) => end >= part.end);
-  return [Math.max(0, first), last < 0 ? segments.length : last + 1];
+  return Math.max(
+    0,
+    segments.findIndex(({ duration }) => (time += duration) > moment),
+  );
 }
 
-function segmentLines(segments: string, first: number, count: number): string[] {
-  return Array.from({ length: count }, (_, index) => [
-    `#EXTINF:${SEGMENT_SECONDS.toFixed(3)},`,
-    `${segments}/${first + index}.m4s`,
-  ]).flat();
+/** So many seconds from a segment on. */
+const segmentLines = (segments: string, first: number, seconds: number): string[] =>
+  Array.from({ length: Math.ceil(seconds / SEGMENT_SECONDS) }, (_, index) =>
+    toLines(`${segments}/${first + index}.m4s`, SEGMENT_SECONDS, seconds - index * SEGMENT_SECONDS),
+  ).flat();
+
+/** A segment, or as much of its beginning as is wanted. The address tells that share in hundredths. */
+function toLines(address: string, duration: number, wanted: number): string[] {
+  const share = Math.min(1, Math.ceil((wanted / duration) * 100) / 100);
+  return [`#EXTINF:${(duration * share).toFixed(3)},`, share === 1 ? address : `${address}?share=${share}`];
 }
 
 const lines = (texts: string[]) => `${texts.join('\n')}\n`;

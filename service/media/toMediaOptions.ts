@@ -1,9 +1,8 @@
+import { getCategory } from '../world/categories';
 import { Refusal } from '../world/Refusal';
-import { allCategories } from '../world/seed/moreCategories';
 import { runningStream } from '../world/streams';
-import { filmOf } from '../world/videos';
+import { filmOf, openVideo } from '../world/videos';
 import type { World } from '../world/World';
-import { loops } from './loops';
 import type { Recordings } from './Recordings';
 import type { MediaOptions } from './routes';
 
@@ -19,15 +18,12 @@ export const toMediaOptions = (world: World, recordings: Recordings): MediaOptio
   loopOf(channelId, vodNo) {
     const video = world.videos.get(vodNo ?? 0);
     const { categoryIdx } = video ? filmOf(video) : world.channels.get(channelId)!.announcement;
-    const scene = allCategories.find(({ idx }) => idx === categoryIdx)?.scene;
-    return loops.find((loop) => loop === scene) ?? loops[categoryIdx % loops.length]!;
+    return getCategory(world, categoryIdx).scene;
   },
-  partOf(vodNo) {
-    const video = world.videos.get(vodNo);
-    if (video?.isPlaylistBlocked) throw new Refusal('VOD1011');
-    if (video?.refusal) throw new Refusal(video.refusal);
-    if (!video) return undefined;
-    const start = filmOf(video).startTime / 1000;
-    return { start, end: start + video.duration / 1000 };
+  partOf(vodNo, { key, visitorId }) {
+    const known = world.videos.get(vodNo);
+    const video = known && known.filmKey === key ? known : openVideo(world, vodNo, visitorId);
+    if (video.isPlaylistBlocked) throw new Refusal('VOD1011');
+    return { start: filmOf(video).startTime / 1000, duration: video.duration / 1000 };
   },
 });

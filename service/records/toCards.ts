@@ -4,8 +4,9 @@ import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
 import { coverOf, followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
-import { runningStream, viewersOf } from '../world/streams';
+import { latestStream, runningStream, titleOf, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
+import { filmKeyOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
 import { languageTagOf } from './languageTagOf';
@@ -13,13 +14,13 @@ import { toCategoryInfo } from './toCategory';
 import { toDateText } from './toDateText';
 
 export function toLiveCard(world: World, { stream, channel }: LiveStream, visitor: Visitor): ThumbCardItem {
-  const { title, categoryIdx, adultContentFlag: isAdult, languageCode } = channel.announcement;
+  const { categoryIdx, adultContentFlag: isAdult, languageCode } = channel.announcement;
   return {
     ...toAuthor(channel, visitor),
     ...toSubject(world, { categoryIdx, isAdult, languageCode }, visitor),
     idx: stream.idx,
     type: 'live',
-    title,
+    title: titleOf(world, channel),
     thumbnailUrl: visitor.address(coverOf(world, channel)),
     previewUrl: visitor.address(`/api/media/live/${channel.channelId}/master.m3u8`),
     viewer: viewersOf(stream, world.now()),
@@ -28,6 +29,7 @@ export function toLiveCard(world: World, { stream, channel }: LiveStream, visito
 }
 
 export function toVideoCard(world: World, video: Video, visitor: Visitor): ThumbCardItem {
+  const key = filmKeyOf(video);
   return {
     ...toAuthor(world.channels.get(video.channelId)!, visitor),
     ...toSubject(world, video, visitor),
@@ -35,7 +37,7 @@ export function toVideoCard(world: World, video: Video, visitor: Visitor): Thumb
     type: video.fileType,
     title: video.title,
     thumbnailUrl: visitor.address(video.picture),
-    previewUrl: visitor.address(`/api/media/vod/${video.channelId}/${video.vodNo}/master.m3u8`),
+    previewUrl: visitor.address(`/api/media/vod/${video.channelId}/${video.vodNo}/master.m3u8${key && `?key=${key}`}`),
     viewer: video.views,
     totalVideoDuration: video.duration,
     createDate: toDateText(video.createdAt),
@@ -66,7 +68,8 @@ function toSubject(
 }
 
 export function toSearchedChannel(world: World, channel: Channel, visitor: Visitor): SearchedChannel {
-  const { channelId, nickname, picture, announcement } = channel;
+  const { channelId, nickname, picture } = channel;
+  const latest = latestStream(world, channelId);
   return {
     channelId,
     nickname,
@@ -74,8 +77,6 @@ export function toSearchedChannel(world: World, channel: Channel, visitor: Visit
     isStreaming: runningStream(world, channelId) !== undefined,
     followerCount: followerCount(world, channel),
     personal: { following: world.follows.has(ownIdOf(visitor), channelId) },
-    recentCategoryInfo: announcement.title
-      ? [toCategoryInfo(world, getCategory(world, announcement.categoryIdx), visitor)]
-      : [],
+    recentCategoryInfo: latest ? [toCategoryInfo(world, getCategory(world, latest.categoryIdx), visitor)] : [],
   };
 }

@@ -3,7 +3,7 @@ import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { coverOf } from '../world/channels';
 import type { Channel } from '../world/channels';
-import { likesOf, runningStream, streamsOf } from '../world/streams';
+import { likesOf, runningStream, streamsOf, titleOf } from '../world/streams';
 import { HOUR } from '../world/times';
 import type { World } from '../world/World';
 import { languageTagOf } from './languageTagOf';
@@ -18,7 +18,8 @@ export function toStreamDetail(world: World, channel: Channel, visitor: Visitor)
     isStream: runningStream(world, channelId) !== undefined,
     isBroadcastPossible: false,
     data: {
-      title: announcement.title,
+      // The studio asks for a title as long as there is none.
+      title: ownId === channelId ? announcement.title : titleOf(world, channel),
       categoryIdx: announcement.categoryIdx,
       isAdult: announcement.adultContentFlag,
       languageCode: announcement.languageCode,
@@ -43,7 +44,8 @@ function toHistory(world: World, channelId: string, ownId: string | undefined): 
     likeCnt: likesOf(world, last),
     streamStartDate: toDateText(last.startedAt),
     recentlyStreamCategoryIdxList: [...new Set(streams.map(({ categoryIdx }) => categoryIdx).reverse())],
-    totalStreamDuration: Math.round(length / HOUR),
+    // A begun hour counts, or who has streamed for the first time would have streamed for none.
+    totalStreamDuration: Math.ceil(length / HOUR),
     totalStreamCumulativeViewer: streams.reduce(
       (sum, stream) => sum + stream.usualViewers * 3 + stream.visitors.size,
       0,

@@ -2,7 +2,7 @@ import type { ChannelVodItem, VodDetail } from '@/api/records/video';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
-import { videoLikes } from '../world/videos';
+import { filmKeyOf, videoLikes } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
 import { languageTagOf } from './languageTagOf';
@@ -45,6 +45,7 @@ export function toVodDetail(world: World, video: Video, visitor: Visitor): VodDe
     startTime: 0,
     endTime: video.duration,
     hasSnapshot: true,
+    playlistKey: filmKeyOf(video),
     broadId: stream ? `broad-${stream.idx}` : '',
     broadStartDate: toDateText(stream?.startedAt ?? video.createdAt - video.duration),
     broadEndDate: toDateText(stream?.endedAt ?? video.createdAt),

@@ -83,11 +83,11 @@ export class Relay {
     this.rooms.get(channelId)?.tell('ICE_MODE', { status: isFrozen ? 1 : 0 });
   }
 
-  startStream(channelId: string) {
+  startStream(channelId: string, title: string) {
     const room = this.rooms.get(channelId);
     room?.forgetVisitors();
     room?.tell('CHANNEL_LIVE_STATUS', { status: true, endedReason: 0 });
-    room?.tell('CHANNEL_OPTION', { options: { isLive: true } });
+    room?.tell('CHANNEL_OPTION', { options: { isLive: true, title } });
   }
 
   endStream(channelId: string, reason: 'ended' | 'forced' | 'suspended' = 'ended') {

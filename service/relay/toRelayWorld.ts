@@ -1,7 +1,7 @@
 import { sponsorsOf } from '../world/items';
 import { crowd } from '../world/seed/channels';
 import { emoticonSeeds } from '../world/seed/items';
-import { runningStream } from '../world/streams';
+import { runningStream, titleOf } from '../world/streams';
 import type { World } from '../world/World';
 import { toViewerInfo } from './toViewerInfo';
 import type { RelayWorld } from './world';
@@ -25,7 +25,7 @@ export function toRelayWorld(world: World): RelayWorld {
       return {
         isLive: runningStream(world, channelId) !== undefined,
         isAdult: announcement.adultContentFlag,
-        title: announcement.title,
+        title: titleOf(world, channel),
         categoryIdx: announcement.categoryIdx,
         iceStatus: chat.isFrozen ? 1 : 0,
         isPermitIceModeToManager: chat.mayManagersFreeze,

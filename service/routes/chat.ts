@@ -22,7 +22,8 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
   /** The channel whose chat somebody wants to change; refuses those who have no say in it. */
   const moderate = ({ channel: own, member }: SignedIn, channelId: string): Channel => {
     const channel = getChannel(world, channelId);
-    const isAllowed = own === channel || member.isAdmin || world.managers.has(channelId, own.channelId);
+    const isManager = world.managers.has(channelId, own.channelId) && !world.blacklisted.has(channelId, own.channelId);
+    const isAllowed = own === channel || member.isAdmin || isManager;
     if (!isAllowed) throw new Refusal('API1003');
     return channel;
   };
@@ -107,9 +108,11 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
 
   const ban = (isBanned: boolean) => (request: FastifyRequest) => {
     const { streamerChannelId, banChannelId } = read(request.body, { streamerChannelId: text, banChannelId: text });
-    const { channelId } = moderate(membersOnly(request), streamerChannelId);
+    const signedIn = membersOnly(request);
+    const { channelId } = moderate(signedIn, streamerChannelId);
     const viewerId = getChannel(world, banChannelId).channelId;
-    if (isBanned && viewerId === channelId) throw new Refusal('API1003');
+    // Nobody bans the streamer, and nobody lifts a ban of their own.
+    if (viewerId === (isBanned ? channelId : signedIn.channel.channelId)) throw new Refusal('API1003');
     world.chatBans.set(channelId, viewerId, isBanned, world.now());
     addNews(world, channelId, { type: 'banChat', viewerId, message: { actionType: isBanned } });
     relay.banFromChat({ channelId, viewerId, isBanned });

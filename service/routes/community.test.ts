@@ -210,7 +210,7 @@ it('keeps out whom a channel has shut out, and puts no words into a mouth', asyn
   const hidden = world.videoComments.write({ contentIdx: 105, channelId: 'bob', text: 'Not yet' }).idx;
   world.blacklisted.add('ann', 'cleo', 0);
   world.chatBans.add('ann', 'rio', 0);
-  world.managers.add('ann', 'rio', 0);
+  ['rio', 'cleo'].forEach((id) => world.managers.add('ann', id, 0));
   const gift = { toChannelId: 'ann', gemCount: 1 };
   world.members.get(world.channels.get('rio')!.userNumber)!.gems = 2;
   service.control.sendChat({ channelId: 'ann', viewerId: 'bob', text: 'Nice soup' });
@@ -226,6 +226,8 @@ it('keeps out whom a channel has shut out, and puts no words into a mouth', asyn
     cleo.post(`/channel/post/comment/${comment}/reply`, { content: 'Salty' }),
     cleo.get(`/vodComment/reply/list/${hidden}`),
     rio.post('/channel/chat/ban', { streamerChannelId: 'ann', banChannelId: 'ann' }),
+    rio.ask('DELETE', '/channel/chat/ban', { streamerChannelId: 'ann', banChannelId: 'rio' }),
+    cleo.post('/channel/chat/ice', { streamerChannelId: 'ann', isChatIce: true }),
     rio.post('/item/gem/gift-gem', { ...gift, message: 'Let me speak' }),
     rio.post('/item/gem/gift-gem', { ...gift, message: '' }),
     pin('Awful soup'),
@@ -234,7 +236,7 @@ it('keeps out whom a channel has shut out, and puts no words into a mouth', asyn
   expect(answers.map(({ body }) => body.code)).toEqual([
     ...Array<string>(5).fill('CHA30016'),
     'VOD1008',
-    'API1003',
+    ...Array<string>(3).fill('API1003'),
     'ITE10005',
     '',
     'API1003',

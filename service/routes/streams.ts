@@ -10,7 +10,7 @@ import { getCategory } from '../world/categories';
 import { getChannel } from '../world/channels';
 import { Refusal } from '../world/Refusal';
 import { report } from '../world/reports';
-import { getStream, latestStream, likesOf, liveStreams, runningStream, viewersOf } from '../world/streams';
+import { getStream, latestStream, likesOf, liveStreams, runningStream, titleOf, viewersOf } from '../world/streams';
 import { languages, speaks } from './languageFilter';
 import type { Routes } from './Service';
 
@@ -74,7 +74,7 @@ export const streamRoutes: Routes = (api, { world, relay }) => {
     const stream = runningStream(world, channelId);
     if (stream) stream.categoryIdx = announcement.categoryIdx;
     relay.changeOptions(channelId, {
-      title: announcement.title,
+      title: titleOf(world, channel),
       categoryIdx: announcement.categoryIdx,
       isAdult: announcement.adultContentFlag,
     });

@@ -1,5 +1,6 @@
 import type { CategoryTag } from '@/api/records/category';
 import { Refusal } from './Refusal';
+import type { Scene } from './seed/categories';
 import { viewersOf } from './streams';
 import type { Stream } from './streams';
 import type { World } from './World';
@@ -13,6 +14,8 @@ export interface Category {
   /** The regions that may see what is in it; every region without it. */
   regions?: string[];
   hasApplication: boolean;
+  /** What its videos show. */
+  scene: Scene;
 }
 
 export function getCategory(world: World, idx: number): Category {

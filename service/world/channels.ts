@@ -12,7 +12,7 @@ export interface Channel {
   nickname: string;
   /** Path of the profile picture. */
   picture: string;
-  /** Path of the picture that stands for its streams; without it the category's serves. */
+  /** Path of the picture that stands for its streams; without it a moment of what its category shows. */
   cover?: string;
   message: string;
   status: ChannelStatus;
@@ -79,7 +79,7 @@ export const followerCount = (world: World, { channelId, otherFollowers }: Chann
   otherFollowers + world.follows.count(channelId);
 
 export const coverOf = (world: World, { cover, announcement }: Channel): string =>
-  cover ?? `/pictures/category/${world.categories.get(announcement.categoryIdx)!.pathName}.webp`;
+  cover ?? `/api/media/loops/${world.categories.get(announcement.categoryIdx)!.scene}/stills/0/0.jpg`;
 
 /** Letters and digits alone: ids stand in addresses and in the chat's message names. */
 export function checkChannelId(world: World, channelId: string) {

@@ -1,3 +1,4 @@
+import { say } from '../texts/say';
 import { coverOf } from './channels';
 import type { Channel } from './channels';
 import { Refusal } from './Refusal';
@@ -25,8 +26,11 @@ export interface LiveStream {
 /** The channel's running stream, or its last one. */
 export const latestStream = (world: World, channelId: string): Stream | undefined => streamsOf(world, channelId).at(-1);
 
+/** Oldest first. */
 export const streamsOf = (world: World, channelId: string): Stream[] =>
-  [...world.streams.values()].filter((stream) => stream.channelId === channelId);
+  [...world.streams.values()]
+    .filter((stream) => stream.channelId === channelId)
+    .sort((a, b) => a.startedAt - b.startedAt);
 
 export function runningStream(world: World, channelId: string): Stream | undefined {
   const stream = latestStream(world, channelId);
@@ -46,6 +50,12 @@ export function liveStreams(world: World): LiveStream[] {
     .map((stream) => ({ stream, channel: world.channels.get(stream.channelId)! }))
     .filter(({ channel }) => channel.status === 'CHANNEL_STATUS_ACTIVE')
     .sort((a, b) => b.stream.usualViewers - a.stream.usualViewers);
+}
+
+/** What the channel's stream is called. One that nobody gave a title gets its own, in the streamer's language. */
+export function titleOf(world: World, { channelId, userNumber, nickname, announcement }: Channel): string {
+  if (announcement.title || !runningStream(world, channelId)) return announcement.title;
+  return say('stream.untitled', world.members.get(userNumber)!.languageCode).replace('%{nickname}', nickname);
 }
 
 /** Drifts by a few in a hundred and depends on the clock alone, so that everybody is told the same. */
@@ -76,14 +86,15 @@ export function startStream(world: World, channelId: string, stream: Partial<Str
 export function endStream(world: World, channelId: string, at = world.now()) {
   const stream = runningStream(world, channelId);
   if (!stream) throw new Refusal('STR40001');
+  const channel = world.channels.get(channelId)!;
+  const title = titleOf(world, channel);
   stream.endedAt = at;
   const duration = stream.endedAt - stream.startedAt;
   if (duration < world.shortestReplay) return;
-  const channel = world.channels.get(channelId)!;
   const { announcement } = channel;
   addVideo(world, {
     channelId,
-    title: announcement.title,
+    title,
     fileType: 'replay',
     categoryIdx: announcement.categoryIdx,
     languageCode: announcement.languageCode,

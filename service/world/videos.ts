@@ -21,6 +21,8 @@ export interface Video {
   views: number;
   otherLikes: number;
   hidden?: 'owner' | 'admin';
+  /** Players don't say who watches. So the film of a hidden video opens to whoever knows this. */
+  filmKey: string;
   refusal?: VideoRefusal;
   /** The detail opens, the playlist does not. */
   isPlaylistBlocked: boolean;
@@ -73,6 +75,9 @@ export const videosOf = (world: World, channelId: string): Video[] =>
 export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =>
   otherLikes + world.videoLikes.count(vodNo);
 
+/** What a player needs to know besides the address. Only for those who may open the video. */
+export const filmKeyOf = ({ hidden, filmKey }: Video): string => (hidden ? filmKey : '');
+
 export const filmOf = ({ film, categoryIdx, streamIdx }: Video): Film =>
   film ?? { categoryIdx, startTime: 0, streamIdx };
 
@@ -89,6 +94,7 @@ export function addVideo(
     views: 0,
     otherLikes: 0,
     isPlaylistBlocked: false,
+    filmKey: world.newSecret(),
     ...video,
   };
   world.videos.set(added.vodNo, added);

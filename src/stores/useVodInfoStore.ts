@@ -34,6 +34,7 @@ const initialInfo = {
   fileType: undefined as VideoFileType | undefined,
   thumb: '',
   hasSnapshot: false,
+  playlistKey: '',
   duration: 0,
   startTime: 0,
   endTime: 0,

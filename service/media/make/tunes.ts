@@ -1,8 +1,8 @@
-import type { Loop } from '../loops';
+import type { Scene } from '@service/world/seed/categories';
 import type { Tune } from './music';
 
-/** What is heard with each video. */
-export const tunes: Record<Loop, Tune> = {
+/** Each is named after the video that it was written for. */
+const own = {
   highway: {
     chords: [
       [0, 3, 7, 10],
@@ -69,4 +69,29 @@ export const tunes: Record<Loop, Tune> = {
     drums: false,
     brightness: 0.4,
   },
+} satisfies Partial<Record<Scene, Tune>>;
+
+/** What is heard with each video. */
+export const tunes: Record<Scene, Tune> = {
+  ...own,
+  arcade: own.highway,
+  cards: own.lanterns,
+  cottage: own.islands,
+  dance: own.highway,
+  desk: own.lanterns,
+  dice: own.islands,
+  easel: own.forest,
+  field: own.highway,
+  garden: own.forest,
+  globe: own.islands,
+  hexagons: own.kitchen,
+  lottery: own.stage,
+  neon: own.highway,
+  pets: own.kitchen,
+  pottery: own.forest,
+  sofa: own.kitchen,
+  space: own.lanterns,
+  street: own.kitchen,
+  wardrobe: own.stage,
+  yoga: own.forest,
 };

@@ -1,3 +1,4 @@
+import type { Scene } from '@service/world/seed/categories';
 import { pictureSeeds } from '@service/world/seed/pictures';
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -5,8 +6,7 @@ import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { filmStripMoments } from '../FilmStrip';
-import { loops } from '../loops';
-import type { Loop } from '../loops';
+import { loops, renditionsOf } from '../loops';
 import { FRAME_RATE, LOOP_SECONDS, SEGMENT_SECONDS, TIMESCALE, renditions } from '../renditions';
 import { SAMPLE_RATE, compose } from './music';
 import type { Tune } from './music';
@@ -20,7 +20,7 @@ const videos = path.join(__dirname, '../videos');
 const ffmpeg = ['-hide_banner', '-loglevel', 'error', '-y'];
 
 /** A video shows what its category's cover shows. */
-const seedOf = (name: Loop) => pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
+const seedOf = (name: Scene) => pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
 
 /**
  * The middle one of three rounds: its first frame already carries the end of the round before, so the encoded sound
@@ -64,12 +64,13 @@ function encodeSound(tune: Tune, folder: string): string {
   return file;
 }
 
-async function makeVideo(name: Loop, studio: Studio) {
+async function makeVideo(name: Scene, studio: Studio) {
   const seed = seedOf(name);
   const folder = mkdtempSync(path.join(tmpdir(), 'film-'));
   const sound = encodeSound(tunes[name], folder);
   const fileName = (height: number) => `${name}-${height}.mp4`;
-  const outputs = renditions.flatMap(({ width, height, level }) => [
+  const sizes = renditionsOf(name);
+  const outputs = sizes.flatMap(({ width, height, level }) => [
     ...['-map', '0:v', '-map', '1:a', '-c:a', 'copy', '-vf', `scale=${width}:${height}:flags=area,format=yuv420p`],
     ...[
       '-c:v',
@@ -85,7 +86,8 @@ async function makeVideo(name: Loop, studio: Studio) {
       '-tune',
       'animation',
       '-crf',
-      '30',
+      // Where there are few sizes, room is what counts.
+      sizes.length === renditions.length ? '30' : '35',
     ],
     // Every segment starts with a key frame, and no frame is shown before it is decoded: start times stay plain.
     ...[
@@ -113,13 +115,13 @@ async function makeVideo(name: Loop, studio: Studio) {
   encoder.stdin.end();
   const [code] = await finished;
   if (code !== 0) throw new Error(`ffmpeg could not encode "${name}"`);
-  for (const { height } of renditions)
+  for (const { height } of sizes)
     copyFileSync(path.join(folder, fileName(height)), path.join(videos, fileName(height)));
   rmSync(folder, { recursive: true });
 }
 
 /** Coded in two slices, which makes ffmpeg end every line of blocks on its own. */
-async function makeStills(name: Loop, studio: Studio) {
+async function makeStills(name: Scene, studio: Studio) {
   const pictures: Buffer[] = [];
   for (const moment of filmStripMoments) {
     pictures.push(

@@ -21,7 +21,14 @@ export interface ChannelSeed {
   /** Background, main colour, accent. */
   colours: [string, string, string];
   stream?: StreamSeed;
+  /** What a channel that isn't live mostly shows, unless it is talk. */
+  categoryIdx?: number;
 }
+
+const TALK = 1;
+
+export const usualCategoryOf = ({ stream, categoryIdx = TALK }: ChannelSeed): number =>
+  stream?.categoryIdx ?? categoryIdx;
 
 /** Channels that are live, most watched first, then those that are not. */
 export const channelSeeds: ChannelSeed[] = [
@@ -382,6 +389,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'owl',
     colours: ['#d9c5b2', '#7e7f9a', '#eb9486'],
     message: 'Old tapes from a dusty box. Some of them no longer play.',
+    categoryIdx: 22,
   },
   {
     channelId: 'vera',
@@ -392,6 +400,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'person',
     colours: ['#fefae0', '#dda15e', '#606c38'],
     message: 'Landscapes on Sundays. Back live next week.',
+    categoryIdx: 4,
   },
   {
     channelId: 'pim',
@@ -402,6 +411,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'cat',
     colours: ['#ffc8dd', '#6d6875', '#bde0fe'],
     message: 'แต่งตัวจากเสื้อผ้าที่มีอยู่แล้วในตู้',
+    categoryIdx: 26,
   },
   {
     channelId: 'kit',
@@ -442,6 +452,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'person',
     colours: ['#1b1340', '#e0457b', '#ffe8c7'],
     message: 'Same Ann, fewer noodles.',
+    categoryIdx: 2,
   },
   {
     channelId: 'bobsgarage',
@@ -452,6 +463,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'bear',
     colours: ['#343a40', '#ff7e67', '#adb5bd'],
     message: 'Spanners and regrets.',
+    categoryIdx: 18,
   },
   {
     channelId: 'zed',

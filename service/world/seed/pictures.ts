@@ -1,6 +1,6 @@
 import { categorySeeds } from './categories';
 import type { CategorySeed, Scene } from './categories';
-import { channelSeeds } from './channels';
+import { channelSeeds, usualCategoryOf } from './channels';
 import type { ChannelSeed } from './channels';
 import { badgeSeeds, emoticonSeeds, gemPackSeeds } from './items';
 import { allCategories, moreCategories } from './moreCategories';
@@ -56,6 +56,15 @@ const toCovers = (channels: ChannelSeed[]): PictureSeed[] =>
     stream ? [{ kind: 'stream', name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }] : [],
   );
 
+/** One for the videos of each channel that has hardly a picture of its own. */
+const toFrames = (channels: ChannelSeed[]): PictureSeed[] =>
+  channels
+    .filter(({ channelId, stream }) => videoSeeds.filter((video) => video.channelId === channelId).length < (stream ? 1 : 2))
+    .map((channel) => {
+      const { channelId: name, message: title, face, colours } = channel;
+      return { kind: 'video', name, title, scene: sceneOf(usualCategoryOf(channel)), face, colours };
+    });
+
 /** Every picture that is needed, without a second look at the other seeds. */
 export const pictureSeeds: PictureSeed[] = [
   ...toPosters(categorySeeds),
@@ -89,4 +98,5 @@ export const pictureSeeds: PictureSeed[] = [
   ...toPosters(moreCategories),
   ...toPortraits(moreChannels),
   ...toCovers(moreChannels),
+  ...toFrames([...channelSeeds, ...moreChannels]),
 ];

@@ -1,8 +1,10 @@
 import type { ThumbCardItem } from '@/api/records/browse';
+import type { StreamDetail } from '@/api/records/stream';
 import { createService } from '../../server';
 import type { RunningService } from '../../server';
 import { TestClient } from '../../testClient';
 import { postsOf } from '../posts';
+import { HOUR } from '../times';
 import { videosOf } from '../videos';
 
 let service: RunningService;
@@ -20,6 +22,23 @@ it('gives every open channel a page worth opening', () => {
     return !message || !socialLinks.length || !hasTalk || !videosOf(world, channelId).length;
   });
   expect(poor.map(({ channelId }) => channelId)).toEqual([]);
+});
+
+it('tells of a past that fits the videos', async () => {
+  const { world } = service;
+  const guest = new TestClient(service);
+  const doubtful: string[] = [];
+  for (const { channelId, createdAt } of world.channels.values()) {
+    const videos = videosOf(world, channelId);
+    const replays = videos.filter(({ fileType }) => fileType === 'replay');
+    if (!videos.length) continue;
+    const { data } = (await guest.get<StreamDetail>(`/stream/info/${channelId}`)).body;
+    const first = Date.parse(data.initialStreamDate!);
+    const hours = replays.reduce((sum, { duration }) => sum + duration, 0) / HOUR;
+    const isAfterVideo = videos.some(({ createdAt, duration }) => first > createdAt - duration);
+    if (isAfterVideo || first < createdAt || data.totalStreamDuration! < hours) doubtful.push(channelId);
+  }
+  expect(doubtful).toEqual([]);
 });
 
 it('fills lists whose pictures are all there', async () => {

@@ -9,9 +9,9 @@ import { videoSeeds } from './videos';
 /** Categories, the streams that run and those of the last days, and the videos. */
 export function seedContent(world: World) {
   const tagNames = [...new Set(allCategories.flatMap(({ tags }) => tags))];
-  for (const { idx, name, pathName, regions, tags, followers, hasApplication = false } of allCategories) {
+  for (const { tags, followers, colours: _, hasApplication = false, ...category } of allCategories) {
     const own = tags.map((tag) => ({ idx: tagNames.indexOf(tag) + 1, name: tag }));
-    world.categories.set(idx, { idx, name, pathName, regions, tags: own, otherFollowers: followers, hasApplication });
+    world.categories.set(category.idx, { ...category, tags: own, otherFollowers: followers, hasApplication });
   }
 
   for (const { channelId, stream } of channelSeeds) {

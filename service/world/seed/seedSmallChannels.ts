@@ -22,7 +22,7 @@ export function seedSmallChannels(world: World, random: Random) {
   for (const [index, channel] of moreChannels.entries()) {
     const { channelId, stream } = channel;
     const email = `${channelId}@kivo.test`;
-    const signedUpAt = world.now() - 200 * DAY;
+    const signedUpAt = world.now() - 400 * DAY;
     // The first two rounds sign in with a provider, so that each provider knows several people.
     const socialPlatform = index < 2 * platforms.length ? platforms[index % platforms.length] : undefined;
     const credentials = socialPlatform ? { socialPlatform } : { passwordHash };

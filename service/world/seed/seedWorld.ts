@@ -5,6 +5,7 @@ import { seedContent } from './seedContent';
 import { seedDemoMembers } from './seedDemoMembers';
 import { seedMembers } from './seedMembers';
 import { seedPages } from './seedPages';
+import { seedPastStreams } from './seedPastStreams';
 import { seedRefusedAccounts, seedSmallChannels } from './seedSmallChannels';
 
 /** Fills a new world. It is the same at every start, with all times counted back from now. */
@@ -16,4 +17,5 @@ export function seedWorld(world: World) {
   seedSmallChannels(world, createRandom());
   seedRefusedAccounts(world);
   seedPages(world, createRandom());
+  seedPastStreams(world);
 }

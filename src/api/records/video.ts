@@ -30,6 +30,8 @@ export interface VodDetail {
   /** The video's length in milliseconds. */
   endTime: number;
   hasSnapshot: boolean;
+  /** Opens the playlist of a hidden video. Any other video needs none. */
+  playlistKey: string;
   broadId: string;
   broadStartDate: string;
   broadEndDate: string;

@@ -17,7 +17,7 @@ type SceneSeed = Extract<PictureSeed, { title: string }>;
 export type Order = Picture & { seed: PictureSeed };
 
 const channelOf = ({ kind, name }: PictureSeed) =>
-  kind === 'video' ? videoSeeds.find(({ vodNo }) => String(vodNo) === name)!.channelId : name;
+  (kind === 'video' && videoSeeds.find(({ vodNo }) => String(vodNo) === name)?.channelId) || name;
 
 /** Pictures of one scene are counted through, so that neighbours differ. */
 const takeOf = ({ scene, kind, name }: SceneSeed) =>

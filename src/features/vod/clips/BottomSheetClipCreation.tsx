@@ -119,7 +119,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
             <ClipPreview
               {...player}
               ref={preview}
-              uri={getVodPlaylist(video.channelId, video.vodNo)}
+              uri={getVodPlaylist(video.channelId, video.vodNo, video.playlistKey)}
               isLoading={isLoading}
               onLoad={() => setIsLoading(false)}
               onProgress={(time) => {

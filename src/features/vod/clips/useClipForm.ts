@@ -17,9 +17,10 @@ export function useClipForm(onClose: () => void) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const video = useVodInfoStore(
-    useShallow(({ vodNo, channelId, categoryIdx, categoryName, endTime }) => ({
+    useShallow(({ vodNo, channelId, playlistKey, categoryIdx, categoryName, endTime }) => ({
       vodNo,
       channelId,
+      playlistKey,
       categoryIdx,
       categoryName,
       endTime,

@@ -30,10 +30,11 @@ interface Props extends AlertAnswers {
 
 /** The picture of the video view, or what stands in its place. */
 export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }: Props) {
-  const { vodNo, channelId, playerAlertType, isVodInfoLoading } = useVodInfoStore(
-    useShallow(({ vodNo, channelId, playerAlertType, isVodInfoLoading }) => ({
+  const { vodNo, channelId, playlistKey, playerAlertType, isVodInfoLoading } = useVodInfoStore(
+    useShallow(({ vodNo, channelId, playlistKey, playerAlertType, isVodInfoLoading }) => ({
       vodNo,
       channelId,
+      playlistKey,
       playerAlertType,
       isVodInfoLoading,
     })),
@@ -64,7 +65,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
       {channelId !== '' && vodNo > 0 && !isDown && (
         <VodPicture
           key={playerNumber}
-          uri={getVodPlaylist(channelId, vodNo)}
+          uri={getVodPlaylist(channelId, vodNo, playlistKey)}
           paused={!isPlay || !playStart}
           log={log}
           onWait={() => setIsWaiting(true)}

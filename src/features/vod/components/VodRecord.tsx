@@ -31,7 +31,10 @@ function useVodAnswers() {
     staleTime: 0,
     enabled: detail.data !== undefined,
   });
-  const playlist = useGetVodPlaylistQuery(getVodPlaylist(channelId, vodNo), !!channelId && !!vodNo);
+  const playlist = useGetVodPlaylistQuery(
+    getVodPlaylist(channelId, vodNo, detail.data?.playlistKey),
+    !!channelId && !!vodNo,
+  );
 
   return {
     channelId,

@@ -1,4 +1,5 @@
-import { settings } from '@/platform/settings';
+import { path, toAddress } from '@/api/http/address';
 
-export const getVodPlaylist = (channelId: string, vodNo: number) =>
-  `${settings.API_BASE_URL}/media/vod/${channelId}/${vodNo}/master.m3u8`;
+/** The players say nothing of who watches, so a hidden video has a key in its address. */
+export const getVodPlaylist = (channelId: string, vodNo: number, playlistKey = '') =>
+  toAddress(path`/media/vod/${channelId}/${vodNo}/master.m3u8`, playlistKey ? { key: playlistKey } : {});

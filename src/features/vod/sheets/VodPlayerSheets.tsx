@@ -30,10 +30,11 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { onCheckLoginUser } = useVodOpenLoginModalControls();
-  const { channelId, vodNo, fileType, playerExposureType } = useVodInfoStore(
-    useShallow(({ channelId, vodNo, fileType, playerExposureType }) => ({
+  const { channelId, vodNo, playlistKey, fileType, playerExposureType } = useVodInfoStore(
+    useShallow(({ channelId, vodNo, playlistKey, fileType, playerExposureType }) => ({
       channelId,
       vodNo,
+      playlistKey,
       fileType,
       playerExposureType,
     })),
@@ -97,7 +98,7 @@ export function VodPlayerSheets({ ref }: { ref: Ref<VodPlayerSheetsHandle> }) {
       {channelId !== '' && vodNo > 0 && (
         <BottomSheetVodQulitySetting
           ref={quality}
-          m3u8Url={getVodPlaylist(channelId, vodNo)}
+          m3u8Url={getVodPlaylist(channelId, vodNo, playlistKey)}
           qualityValue={screenQulity}
           playerResolution={playerResolution}
           onChangeQualityValue={changeQuality}
