@@ -3,7 +3,6 @@ import { isOnAir } from '@/features/broadcast/isOnAir';
 import { turnUpright } from '@/features/broadcast/turnUpright';
 import { liveViewControls } from '@/features/live/useLiveViewControls';
 import { liveView, vodView } from '@/features/player/floatingViews';
-import { TURN_TIME } from '@/features/player/limits';
 import { askBeforeLeaving } from '@/hooks/useLeaveQuestion';
 import { navigationRef } from '@/navigation/container';
 import type { NavigationRequest } from '@/navigation/NavigationEventEmitter';
@@ -51,7 +50,6 @@ async function open(pressed: Pressed) {
   const player = getPlayerInFront();
   if (player) {
     await player.handleDisablePlayerFullScreen();
-    await new Promise((resolve) => setTimeout(resolve, TURN_TIME));
     if (pressed.to === 'channel' && player.getOpening() !== undefined) player.handlePIPModePlayerScreen();
   }
   // It may be in front already, or a second press was quicker.

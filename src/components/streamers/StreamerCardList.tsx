@@ -82,7 +82,7 @@ export function StreamerCardList({
       windowSize={7}
       {...rest}
       data={streamerList}
-      keyExtractor={(item, position) => `${item?.idx}-${item?.channelId}-${position}`}
+      keyExtractor={(item, position) => item?.channelId ?? `${position}`}
       renderItem={({ item }) => (item ? renderRow(item) : null)}
       contentContainerStyle={style}
       showsVerticalScrollIndicator={false}

@@ -1,8 +1,6 @@
 import { orientationService } from '@/platform/orientation';
+import { whenUpright } from '@/platform/orientation/whenUpright';
 import { useBroadcastStore } from './state/useBroadcastStore';
-
-/** How long the window takes to turn, in milliseconds. Another screen would be laid out on its side. */
-const TURN_TIME = 300;
 
 /** Turns a studio that lies on its side, for whatever is to be seen next. Resolves once the window stands upright. */
 export async function turnUpright() {
@@ -11,5 +9,5 @@ export async function turnUpright() {
   setFadeIn(true);
   setIsHorizontalMode(false);
   orientationService.lockToPortrait();
-  await new Promise((resolve) => setTimeout(resolve, TURN_TIME));
+  await whenUpright();
 }

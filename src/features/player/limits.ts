@@ -18,9 +18,6 @@ export const DOUBLE_TAP_TIME = 500;
 /** What a single tap does waits only so long for a second one: a slow double tap sees it happen. */
 export const SINGLE_TAP_TIME = 250;
 
-/** How long the window takes to turn. Another screen that opened earlier would be laid out on its side. */
-export const TURN_TIME = 100;
-
 /** How the native module looks after the phone's lock: its checks, and the time between them. */
 export const PHONE_LOCK_CHECKS = [5, 50] as const;
 

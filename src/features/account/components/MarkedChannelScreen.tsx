@@ -7,6 +7,8 @@ import { toEmptyText } from '@/api/toEmptyText';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { EmptyChannel } from '@/components/empty/EmptyChannel';
 import { Text } from '@/design/Text';
+import type { PagedQuery } from '@/hooks/lists/useNextPage';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useConvertToTimestamp } from '@/hooks/useConvertToTimestamp';
 import { IsAndroid } from '@/platform/system';
 import { ChannelManagementListItem } from './ChannelManagementListItem';
@@ -23,7 +25,7 @@ interface MarkedChannelScreenProps {
   emptyText: string;
   /** The pages that have come so far. */
   pages?: MarkedPage[];
-  query: Pick<UseInfiniteQueryResult, 'data' | 'error' | 'isLoading' | 'isFetching' | 'hasNextPage' | 'fetchNextPage'>;
+  query: PagedQuery & Pick<UseInfiniteQueryResult, 'error' | 'isLoading' | 'isFetching'>;
   onDelete: (channelId: string) => void;
 }
 
@@ -31,7 +33,6 @@ interface MarkedChannelScreenProps {
 export function MarkedChannelScreen({ title, description, emptyText, pages, query, onDelete }: MarkedChannelScreenProps) {
   const { t } = useTranslation();
   const { convertUTCToTimestamp } = useConvertToTimestamp();
-  const { isLoading, isFetching, hasNextPage, fetchNextPage } = query;
   const channels = pages?.[0]?.totalCnt ? pages.flatMap((page) => page.channels) : [];
   return (
     <TitledScreen title={t(title)} bottomInset={IsAndroid}>
@@ -55,14 +56,12 @@ export function MarkedChannelScreen({ title, description, emptyText, pages, quer
           ListEmptyComponent={
             pages || isLost(query) ? <EmptyChannel contentText={toEmptyText(query, t(emptyText))} /> : null
           }
-          onEndReached={() => {
-            if (hasNextPage && !isFetching) void fetchNextPage();
-          }}
+          onEndReached={useNextPage(query)}
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.rows}
           showsVerticalScrollIndicator={false}
         />
-        {isLoading && <LoadingCover />}
+        {query.isLoading && <LoadingCover />}
       </View>
     </TitledScreen>
   );

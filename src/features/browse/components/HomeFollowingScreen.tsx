@@ -28,6 +28,9 @@ import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from './headerSizes';
 
 const nothing: RefObject<null> = { current: null };
 
+/** Channels that come in above the view don't move it, unless it is at the top. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
 interface HomeFollowingScreenProps extends Pick<ComponentProps<typeof StreamerCardList>, 'animatedContentStyle'> {
   /** The page isn't hidden behind another one of the Home tab. */
   isShown: boolean;
@@ -78,6 +81,7 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
         onEndReached={useNextPage(channels)}
         viewabilityConfig={viewConfig}
         onViewableItemsChanged={onViewableItemsChanged}
+        maintainVisibleContentPosition={keepPlace}
         onScroll={onScrollTab}
         keyboardDismissMode="on-drag"
         animatedContentStyle={animatedContentStyle}

@@ -3,11 +3,37 @@ import type { FollowedChannel, FollowedChannelPage } from '@/api/records/browse'
 
 const ask = (page: number) => MainApi.getFollowChannelList({ page });
 
+const toChannels = ({ getFollowChannelList }: FollowedChannelPage) => getFollowChannelList;
+
 const toIds = (channels: FollowedChannel[]) => new Set(channels.map(({ channelId }) => channelId));
+
+/** Those who are on a later page now keep their places here: nobody may ask for that page again. */
+function layOver(latest: FollowedChannelPage, known: FollowedChannelPage): FollowedChannelPage {
+  const channelIds = toIds(latest.getFollowChannelList);
+  const above = [...latest.getFollowChannelList];
+  const below: FollowedChannel[] = [];
+  for (const channel of [...known.getFollowChannelList].reverse()) {
+    const place = above.findIndex(({ channelId }) => channelId === channel.channelId);
+    if (place >= 0) below.unshift(...above.splice(place));
+    else if (!channelIds.has(channel.channelId)) below.unshift(channel);
+  }
+  return { ...latest, getFollowChannelList: [...above, ...below] };
+}
+
+/** Those of the loaded channels that newcomers have pushed beyond this page, the last one that is asked for again. */
+async function getPushedDown(page: FollowedChannelPage, loaded: FollowedChannel[]): Promise<FollowedChannel[]> {
+  const end = page.getFollowChannelList.at(-1)?.channelId;
+  const isReached = loaded.at(-1)?.channelId === end || loaded.every(({ channelId }) => channelId !== end);
+  if (isReached || !page.isNext) return [];
+  const next = await ask(page.currentPage + 1);
+  const channelIds = toIds(loaded);
+  const pushedDown = next.getFollowChannelList.filter(({ channelId }) => channelIds.has(channelId));
+  return [...pushedDown, ...(await getPushedDown(next, loaded))];
+}
 
 /**
  * Asks for the pages of one list of followed channels, which may be thousands long. When the list is asked for again, the
- * pages above the view stay as they are.
+ * pages above the view stay as they are, but for the first one: there stands who has gone live or was followed last.
  *
  * The server cuts its pages anew for each request. Where channels have left, all behind them have moved up, some onto
  * pages that aren't asked for any more. These are looked for there, and come before the next page that is.
@@ -21,12 +47,12 @@ export function createFollowedPages() {
   const isInView = ({ getFollowChannelList }: FollowedChannelPage) =>
     getFollowChannelList.some(({ channelId }) => inView.has(channelId));
 
-  /** Goes back from this page to one that has nothing new. */
-  async function getMovedUp(page: number, above: Set<string>): Promise<FollowedChannel[]> {
-    if (page === 0) return [];
+  /** Goes back from this page to one that has nothing new, at most to the one called `end`. */
+  async function getMovedUp(page: number, end: number, above: Set<string>): Promise<FollowedChannel[]> {
+    if (page < end) return [];
     const { getFollowChannelList } = await ask(page);
     const movedUp = getFollowChannelList.filter(({ channelId }) => !above.has(channelId));
-    return movedUp.length > 0 ? [...(await getMovedUp(page - 1, above)), ...movedUp] : [];
+    return movedUp.length > 0 ? [...(await getMovedUp(page - 1, end, above)), ...movedUp] : [];
   }
 
   return {
@@ -45,15 +71,19 @@ export function createFollowedPages() {
       const known = loaded[position];
       if (known && position < loaded.findIndex(isInView)) {
         changes += 1;
-        return known;
+        return position === 0 ? layOver(await ask(page), known) : known;
       }
       const above = known ? loaded.slice(0, position) : loaded;
-      const channelsAbove = toIds(above.flatMap(({ getFollowChannelList }) => getFollowChannelList));
+      const channelsAbove = toIds(above.flatMap(toChannels));
       const changesBefore = changes;
-      const movedUp = changesBefore > settledChanges ? await getMovedUp(page - 1, channelsAbove) : [];
-      const { getFollowChannelList, ...rest } = await ask(page);
+      // A list that is asked for again has its first page anew already.
+      const end = known ? 2 : 1;
+      const movedUp = changesBefore > settledChanges ? await getMovedUp(page - 1, end, channelsAbove) : [];
+      const latest = await ask(page);
       settledChanges = changesBefore;
-      return { ...rest, getFollowChannelList: [...movedUp, ...getFollowChannelList] };
+      const isLast = known && position === loaded.length - 1;
+      const pushedDown = isLast ? await getPushedDown(latest, loaded.flatMap(toChannels)) : [];
+      return { ...latest, getFollowChannelList: [...movedUp, ...latest.getFollowChannelList, ...pushedDown] };
     },
   };
 }

@@ -84,6 +84,23 @@ it('asks only for the pages around the view when it is opened again, and loses n
   expect(list.shown()).toEqual(before.filter((channelId) => channelId !== before[47]));
 });
 
+it.each([1, 19])('shows %i who were followed elsewhere or have gone live above a view that is far down', async (count) => {
+  const list = await open();
+  for (let page = 2; page <= 4; page += 1) await list.readOn();
+  const before = list.shown();
+  const streamer = before[30]!;
+  const others = control.channels().slice(0, count).map(({ channelId }) => channelId);
+  list.lookAt(65, 72);
+  await list.leaveAndReturn(() => {
+    others.forEach((channelId) => world.follows.add('tom', channelId, Date.now()));
+    control.startStream({ channelId: streamer });
+  });
+  expect(list.shown().indexOf(streamer)).toBeLessThan(20);
+  expect([...list.shown()].sort()).toEqual([...before, ...others].sort());
+  control.endStream({ channelId: streamer });
+  others.forEach((channelId) => world.follows.remove('tom', channelId));
+});
+
 it('keeps nothing of the channels that another channel of the member followed', async () => {
   const list = await open();
   for (let page = 2; page <= 4; page += 1) await list.readOn();

@@ -9,6 +9,7 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { SheetList } from '@/components/sheets/SheetList';
 import { BottomSheetUserListItem } from '@/design/rows/BottomSheetUserListItem';
 import { useToast } from '@/design/toast/useToast';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { ModerationSheet } from './ModerationSheet';
 import { SearchInput } from './SearchInput';
 
@@ -50,9 +51,7 @@ function useChatBans({ channelId }: Props) {
       void refresh();
     },
     lift: (banChannelId: string) => mutate({ streamerChannelId: channelId, banChannelId }),
-    showMore() {
-      if (!isSearching && recent.hasNextPage && !recent.isFetching) void recent.fetchNextPage();
-    },
+    showMore: useNextPage(isSearching ? undefined : recent),
   };
 }
 

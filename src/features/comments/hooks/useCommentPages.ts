@@ -1,6 +1,7 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { isLost } from '@/api/isLost';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { onChannelSwitch, onSessionStart } from '@/stores/session';
 import type { Comment } from '../state/Comment';
 
@@ -23,7 +24,8 @@ export function useCommentPages<Page extends { totalCnt: number }>(
   toComments: (page: Page) => Comment[],
   blocked: ReadonlySet<string>,
 ): CommentPages {
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = query;
+  const { data, isLoading, hasNextPage, refetch } = query;
+  const fetchNextPage = useNextPage(query);
 
   const showOwnLikes = useEffectEvent(() => data && void refetch());
   useEffect(() => {
@@ -42,9 +44,7 @@ export function useCommentPages<Page extends { totalCnt: number }>(
     isLoading,
     isLost: isLost(query),
     isComplete: data !== undefined && !hasNextPage,
-    fetchNextPage() {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage({ cancelRefetch: false });
-    },
+    fetchNextPage,
   };
 }
 

@@ -89,6 +89,35 @@ it('silences a stream that begins to play during a call', () => {
   expect(presses()).toBe(1);
 });
 
+it.each<[string, (() => void)[], isPlaying: boolean]>([
+  ['goes on', [], true],
+  ['goes on, though the page is slow to pause', [() => bridge.setIsPutAway(false)], true],
+  ['stays paused after a call', [() => report(false), () => bridge.pause()], false],
+])('a stream that was put away %s', (_name, meanwhile, isPlaying) => {
+  say({ action: 'web-load-complete' });
+  report(true);
+  bridge.setIsPutAway(true);
+  expect(presses()).toBe(1);
+  meanwhile.forEach((happen) => happen());
+  report(false);
+  bridge.setIsPutAway(false);
+  expect(presses()).toBe(isPlaying ? 2 : 1);
+});
+
+it.each([
+  ['was paused', () => report(false)],
+  ['is silenced for a call', () => bridge.pause()],
+])('a stream that %s is no louder after it was put away', (_name, pause) => {
+  say({ action: 'web-load-complete' });
+  report(true);
+  pause();
+  const before = presses();
+  bridge.setIsPutAway(true);
+  report(false);
+  bridge.setIsPutAway(false);
+  expect(presses()).toBe(before);
+});
+
 it('asks for the last choice and calls the automatic quality as the page does', () => {
   const tellQuality = (text: string) =>
     say({

@@ -29,6 +29,11 @@ export class PlayerBridge implements LivePlayerHandle {
   private isAnswerDue = false;
   private isPauseDue = false;
 
+  /** Nobody sees the stream. */
+  private isPutAway = false;
+  /** It was silenced for that alone, and goes on when it is seen again. */
+  private isPlayDue = false;
+
   constructor(private readonly post: (text: string) => void) {}
 
   setChannel(channelId: string) {
@@ -58,8 +63,18 @@ export class PlayerBridge implements LivePlayerHandle {
   }
 
   pause() {
+    this.isPlayDue = false;
     this.isPauseDue = this.isPlaying || this.isAnswerDue || useLiveMediaStore.getState().isWebViewPlayerLoading;
     this.pauseIfDue();
+  }
+
+  setIsPutAway(isPutAway: boolean) {
+    this.isPutAway = isPutAway;
+    if (!isPutAway) return this.playIfDue();
+    const isToPlay = useLiveMediaStore.getState().isWebViewPlayerLoading || this.isPlaying !== this.isAnswerDue;
+    const isPlayDue = isToPlay && !this.isPauseDue;
+    this.pause();
+    this.isPlayDue = isPlayDue;
   }
 
   selectQuality({ label }: QualityOption) {
@@ -121,12 +136,21 @@ export class PlayerBridge implements LivePlayerHandle {
     setIsPlay(isPlaying);
     PIPModule?.changePlaybackState(isPlaying);
     this.pauseIfDue();
+    this.playIfDue();
   }
 
   private pauseIfDue() {
     if (!this.isPauseDue || !this.isPlaying || this.isAnswerDue) return;
     this.isPauseDue = false;
     this.toggle();
+  }
+
+  private playIfDue() {
+    if (!this.isPlayDue || this.isPutAway) return;
+    this.isPauseDue = false;
+    if (this.isAnswerDue) return;
+    this.isPlayDue = false;
+    if (!this.isPlaying) this.togglePlay();
   }
 
   private toggle() {

@@ -3,6 +3,7 @@ import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState
 import { StyleSheet, View } from 'react-native';
 import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
 import { Text } from '@/design/Text';
+import { useIsPutAway } from '@/features/player/useIsPutAway';
 import { network } from '@/platform/network';
 import { settings } from '@/platform/settings';
 import { IsIos, osVersion } from '@/platform/system';
@@ -42,6 +43,7 @@ export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', 
   const [networkType, setNetworkType] = useState('');
   const [sessionId, setSessionId] = useState('');
   const isLoading = useLiveMediaStore((state) => state.isWebViewPlayerLoading);
+  const isPutAway = useIsPutAway();
 
   useImperativeHandle(ref, () => bridge, [bridge]);
 
@@ -51,6 +53,7 @@ export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', 
   useEffect(() => network.addListener(({ type }) => setNetworkType(type)), []);
   useEffect(() => bridge.setNetworkType(networkType), [bridge, networkType]);
   useEffect(() => bridge.setChannel(channelId), [bridge, channelId]);
+  useEffect(() => bridge.setIsPutAway(isPutAway), [bridge, isPutAway]);
 
   const receive = (text: string, origin: string) => {
     const message = bridge.receive(text, origin);

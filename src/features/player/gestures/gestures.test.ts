@@ -2,21 +2,22 @@ import { getPicturePlace, getPlayerGeometry } from '../state/playerGeometry';
 import { chooseAxis } from './chooseAxis';
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
-const phone = { window: { width: 400, height: 800 }, startWindow: { width: 400, height: 800 }, insets: none };
+const phone = { width: 400, height: 800 };
 
 it.each([
-  ['a phone', { ...phone, isIos: false }, 225, 563],
-  ['one with a status bar', { ...phone, insets: { ...none, top: 24 }, isIos: false }, 225, 539],
-  ['one on its side, as if it were upright', { ...phone, window: { width: 800, height: 400 }, isIos: false }, 225, 563],
-  ['an unfolded one', { ...phone, window: { width: 640, height: 800 }, isIos: false }, 360, 428],
-  ['an iPhone', { ...phone, insets: { ...none, top: 47, bottom: 34 }, isIos: true }, 225, 482],
-])('finds the places on %s', (_name, surroundings, height, mini) => {
-  const geometry = getPlayerGeometry(surroundings);
+  ['a phone', phone, none, 225, 563],
+  ['one with a status bar', phone, { ...none, top: 24 }, 225, 539],
+  ['an iPhone', phone, { ...none, top: 47, bottom: 34 }, 225, 482],
+  ['an unfolded one', { width: 640, height: 800 }, none, 360, 428],
+  ['a tablet on its side', { width: 1280, height: 800 }, none, 560, 228],
+  ['a strip', { width: 600, height: 100 }, { ...none, top: 24 }, 70, 1],
+])('finds the places on %s', (_name, window, insets, height, mini) => {
+  const geometry = getPlayerGeometry(window, insets);
   expect([geometry.VIDEO_DEFAULT_HEIGHT, geometry.SNAP_POINT]).toEqual([height, [0, mini]]);
 });
 
 it('halves the picture on its way into the corner, and no more beyond it', () => {
-  const geometry = getPlayerGeometry({ ...phone, isIos: false });
+  const geometry = getPlayerGeometry(phone, none);
   expect([-40, 0, 281.5, 563, 700].map((offset) => getPicturePlace(offset, geometry))).toEqual([
     { scale: 1, shift: 0 },
     { scale: 1, shift: 0 },

@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { getCurrentGeometry } from '../state/getCurrentGeometry';
+import { useKeptGeometry } from '../state/currentGeometry';
+import { getPlayerGeometry } from '../state/playerGeometry';
 
-/** The places of a floating view in this window, whatever becomes of it. */
+/** The places of a floating view, whatever becomes of the window. */
 export function useVideoPanGestureControls() {
   const window = useWindowSize();
   const insets = useInsets();
-  return useMemo(() => getCurrentGeometry(window, insets), [window, insets]);
+  const { kept } = useKeptGeometry();
+  return useMemo(() => kept ?? getPlayerGeometry(window, insets), [kept, window, insets]);
 }

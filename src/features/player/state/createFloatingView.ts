@@ -5,11 +5,12 @@ import { appState } from '@/platform/appState';
 import { keyboard } from '@/platform/keyboard';
 import { orientationService } from '@/platform/orientation';
 import type { Orientation } from '@/platform/orientation/types';
+import { whenUpright } from '@/platform/orientation/whenUpright';
 import { IsAndroid } from '@/platform/system';
 import type { Size } from '@/platform/window/types';
 import type { QualityOption } from '@/stores/qualityOption';
 import { usePipStore } from '@/stores/usePipStore';
-import { TURN_TIME } from '../limits';
+import { keepGeometry, releaseGeometry, useKeptGeometry } from './currentGeometry';
 import { handleViewSnapPointY } from './handleViewSnapPointY';
 
 /** What the media stores of the players have in common. */
@@ -102,8 +103,16 @@ export function createFloatingView(stores: Stores) {
   async function setFullScreen(isFullScreen: boolean) {
     if (useMedia.getState().isFullScreen === isFullScreen) return;
     keyboard.dismiss();
+    if (isFullScreen) keepGeometry();
     useMedia.getState().setIsFullScreen(isFullScreen);
     await turnWindow();
+    if (!isFullScreen) void releaseGeometry();
+  }
+
+  /** Resolves once the window has turned back, also for whoever asks meanwhile: a screen that opens earlier lies on its side. */
+  async function leaveFullScreen() {
+    await setFullScreen(false);
+    if (useKeptGeometry.getState().kept) await whenUpright();
   }
 
   function followTurn(orientation: Orientation) {
@@ -132,7 +141,7 @@ export function createFloatingView(stores: Stores) {
     handleEntryPlayerScreen: () => snap(0),
     handlePIPModePlayerScreen: shrink,
     handlePlayerFullScreen: () => setFullScreen(true),
-    handleDisablePlayerFullScreen: () => setFullScreen(false),
+    handleDisablePlayerFullScreen: leaveFullScreen,
 
     /** A small window that somebody closes from outside takes the player with it. */
     onPictureInPictureStatusChanged({ isActive }: { isActive: boolean }) {
@@ -178,16 +187,11 @@ export function createFloatingView(stores: Stores) {
       });
     },
 
-    /**
-     * Leaves full screen for another screen, or another place of this view. Goes on once the window is upright, unless
-     * something else was opened by then.
-     */
+    /** Leaves full screen for another screen, or another place of this view, unless something else opens meanwhile. */
     async handOver(next: () => void) {
       const opening = getOpening();
-      await setFullScreen(false);
-      setTimeout(() => {
-        if (getOpening() === opening) next();
-      }, TURN_TIME);
+      await leaveFullScreen();
+      if (getOpening() === opening) next();
     },
 
     /** The player turns with the phone while its screen is mounted. Returns what is left to do when that ends. */

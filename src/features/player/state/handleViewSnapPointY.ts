@@ -1,7 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { withSpring } from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
-import { getCurrentGeometry } from './getCurrentGeometry';
+import { getCurrentGeometry } from './currentGeometry';
 
 /** Stiffness and damping under which this mass moves as quickly as a finger lets go. */
 const spring = { mass: 0.2, damping: 10, stiffness: 100, overshootClamping: true };

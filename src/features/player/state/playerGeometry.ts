@@ -8,14 +8,6 @@ export interface PlayerGeometry extends Size {
   SNAP_POINT: [expanded: number, mini: number];
 }
 
-interface Surroundings {
-  window: Size;
-  /** The window as the application found it. */
-  startWindow: Size;
-  insets: Insets;
-  isIos: boolean;
-}
-
 /** The distance between the mini player and the edges of the view. */
 const MARGIN = 12;
 const PICTURE_SHAPE = 9 / 16;
@@ -26,11 +18,10 @@ const PICTURE_SHAPE = 9 / 16;
 const LARGEST_PART = 0.7;
 const MINI_SCALE = 0.5;
 
-/** A floating view keeps its upright places while a full-screen player turns the window. */
-export function getPlayerGeometry({ window, startWindow, insets, isIos }: Surroundings): PlayerGeometry {
-  const { width, height } = isIos || window.width > window.height ? startWindow : window;
+/** The places of a floating view in this window. Also in the lowest one the mini player lies below the expanded view. */
+export function getPlayerGeometry({ width, height }: Size, insets: Insets): PlayerGeometry {
   const VIDEO_DEFAULT_HEIGHT = Math.min(width * PICTURE_SHAPE, height * LARGEST_PART);
-  const mini = height - insets.top - insets.bottom - MARGIN - VIDEO_DEFAULT_HEIGHT;
+  const mini = Math.max(1, height - insets.top - insets.bottom - MARGIN - VIDEO_DEFAULT_HEIGHT);
   return { width, height, VIDEO_DEFAULT_HEIGHT, SNAP_POINT: [0, mini] };
 }
 

@@ -5,6 +5,7 @@ import type { ContentType } from '@/api/records/browse';
 import type { CategoryInfo } from '@/api/records/category';
 import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
 import type { ChannelActions } from '@/features/player/useChannelActions';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { DirectRoutes } from '@/navigation/routes';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -53,14 +54,14 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
   const { bottom } = useInsets();
   const vodNo = useVodInfoStore((state) => state.vodNo);
   const fileType = useVodInfoStore((state) => state.fileType);
-  const { data, hasNextPage, isFetching, fetchNextPage } = useGetVodListQuery(
+  const related = useGetVodListQuery(
     { limit: 6, page: 1, sort: 'viewer', languageCodeList: '', type: fileType, dateRange: '1y' },
     fileType !== undefined,
     LAST_PAGE,
   );
   const videos = useMemo(
-    () => data?.pages.flatMap(({ vodList }) => vodList).filter(({ idx }) => idx !== vodNo),
-    [data, vodNo],
+    () => related.data?.pages.flatMap(({ vodList }) => vodList).filter(({ idx }) => idx !== vodNo),
+    [related.data, vodNo],
   );
   const presses = useMemo(() => toCardPresses(actions), [actions]);
   const menu = useBottomSheetThumbCard();
@@ -80,9 +81,7 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
         ListHeaderComponentStyle={styles.header}
         contentContainerStyle={{ paddingHorizontal: SIDE, paddingBottom: bottom + 12 }}
         onEndReachedThreshold={0.5}
-        onEndReached={() => {
-          if (hasNextPage && !isFetching) void fetchNextPage();
-        }}
+        onEndReached={useNextPage(related)}
       />
       {menu.renderBottomSheetThumbCard()}
       {menu.renderBottomSheetRecommendVideoReport()}

@@ -6,6 +6,7 @@ import { PictureAlert } from '@/features/player/PictureAlert';
 import { PictureLoading } from '@/features/player/PictureLoading';
 import { vodView } from '@/features/player/floatingViews';
 import { VIDEO_SPINNER_TIME } from '@/features/player/limits';
+import { useIsPutAway } from '@/features/player/useIsPutAway';
 import { useShortFlag } from '@/features/player/useShortFlag';
 import { usePictureInPicture } from '@/features/player/usePictureInPicture';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -46,6 +47,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
       isInitVideoLoading,
     })),
   );
+  const isPutAway = useIsPutAway();
   const [isWaiting, setIsWaiting] = useShortFlag(VIDEO_SPINNER_TIME);
   const [log] = useState(() => createBufferingLog(vodNo));
   useEffect(() => log.join(), [log]);
@@ -66,7 +68,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
         <VodPicture
           key={playerNumber}
           uri={getVodPlaylist(channelId, vodNo, playlistKey)}
-          paused={!isPlay || !playStart}
+          paused={!isPlay || !playStart || isPutAway}
           log={log}
           onWait={() => setIsWaiting(true)}
           onSeek={props.handleResetScreenActive}
