@@ -14,6 +14,9 @@ test('who switches the channel acts through the new one everywhere, also in the 
   await startAs(page, 'ann');
   await page.getByRole('link', { name: /^Rainy piano/ }).first().click();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'ann' }]);
+  const line = page.getByRole('textbox', { name: 'Start Chatting' });
+  await line.fill('half a line');
+  await line.blur();
   await page.keyboard.press('Escape');
 
   await page.getByRole('tab', { name: 'My' }).click();
@@ -25,6 +28,7 @@ test('who switches the channel acts through the new one everywhere, also in the 
   await expect(page.getByText('@annsings')).toHaveCount(1);
   await expect(page.getByRole('tab', { name: 'My' })).toBeVisible();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'annsings' }]);
+  await expect(page.getByText('half a line')).toHaveCount(1);
 });
 
 test('a suspended channel can not be switched to, and says why', async ({ page }) => {

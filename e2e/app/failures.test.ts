@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { openLive } from '../broadcast/openStudio';
 import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
-import { signIn } from '../signIn';
+import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
 const sorry = (page: Page) => page.getByText('Please try again later.');
@@ -40,6 +40,24 @@ test('a bad section of Home costs itself alone, and a bad answer the tab alone u
   await mend();
   await retry(page);
   await expect(sections).toHaveCount(count + 1);
+});
+
+test('a list that is missing in an answer costs its own place alone', async ({ page }) => {
+  type Followed = { getFollowChannelList: object[] };
+  await spoil(page, '**/api/main/follow*', ({ getFollowChannelList, ...rest }: Followed) => ({
+    ...rest,
+    getFollowChannelList: getFollowChannelList.map((channel) => ({ ...channel, streamCategories: null })),
+  }));
+  await spoil(page, '**/api/billing/product/*', ({ currency }: { currency: string }) => ({ currency }));
+  await startAs(page, 'ann');
+  await page.getByRole('tab', { name: 'Following' }).click();
+  await expect(page.getByRole('link', { name: /\(bob\)/ })).toContainText('Watching');
+  await page.getByRole('tab', { name: 'My' }).click();
+  await page.getByRole('button', { name: 'Get Gems' }).click();
+  await expect(page.getByText('Current Gems')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await openChannel(page, 'bob');
+  await expect(page.getByRole('button', { name: 'Subscribe' })).toBeVisible();
 });
 
 test('a screen whose code did not arrive asks for it again', async ({ page }) => {

@@ -57,6 +57,14 @@ test('a reader who has scrolled up is left alone until they come back', async ({
   await expect(toTheEnd).toBeHidden();
 });
 
+test('a notice breaks a long link', async ({ page, service }) => {
+  await openChat(page);
+  service.control.sendNotice({ channelId, text: `https://kivo.test/${'long'.repeat(50)}`, kind: 'notice' });
+  const { x, width } = (await page.getByText('https://').boundingBox())!;
+  expect(x).toBeGreaterThan(0);
+  expect(x + width).toBeLessThan(400);
+});
+
 test('a pressed message offers its translation', async ({ page, service }) => {
   await openChat(page);
   await service.control.sendChat({ channelId, viewerId: 'bob', text: 'good evening' });

@@ -132,6 +132,11 @@ test('a reply goes to its comment or nowhere, and each text waits in its own pla
   await expect(page.getByText('The comment has been deleted.')).toBeVisible();
   await expect(input).toHaveText('For everybody');
   expect(videoComments.under(VIDEO, 'latest').filter(({ channelId }) => channelId === 'tom')).toEqual([]);
+
+  service.world.videos.delete(VIDEO);
+  await page.getByLabel('Send').click();
+  await expect(page.getByText('The video has been deleted.')).toBeVisible();
+  await expect(input).toHaveText('For everybody');
 });
 
 test('a comment whose answer is lost is published once, and one that was lost itself waits', async ({

@@ -75,9 +75,7 @@ function Comments() {
         </>
       )}
       {comments.renderBottomModalCommentSetting()}
-      {comments.renderBottomModalVodChatUserProfile()}
       {comments.renderCommentAlert()}
-      {comments.renderChatAlert()}
     </View>
   );
 }

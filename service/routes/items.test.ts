@@ -97,7 +97,7 @@ it('sells what the latest dialog of a phone was about, once', async () => {
 it('sells in baht to visitors from Thailand', async () => {
   service.control.setCountry({ countryCode: 'TH' });
   const { currency, item } = (await bob.get<BillingProductList>('/billing/product/gem')).body;
-  expect([currency, item[0]!.itemPrice]).toEqual(['฿', 35]);
+  expect([currency, item?.[0]?.itemPrice]).toEqual(['฿', 35]);
   await bob.post('/billing/payment/gem/token', { gem: { itemNo: 11 } });
   expect(service.world.gemOrders.at(-1)).toMatchObject({ price: 35, currency: 'THB' });
 });

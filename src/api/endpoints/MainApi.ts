@@ -18,8 +18,8 @@ export const MainApi = {
   ...home,
   async getFollowChannelList(paging: Paging): Promise<FollowedChannelPage> {
     const askedAt = Date.now();
-    const page = await home.getFollowChannelList(paging);
-    return { ...page, getFollowChannelList: page.getFollowChannelList.map((channel) => ({ ...channel, askedAt })) };
+    const { getFollowChannelList = [], ...page } = await home.getFollowChannelList(paging);
+    return { ...page, getFollowChannelList: getFollowChannelList.map((channel) => ({ ...channel, askedAt })) };
   },
   getCategory: Category.getAllCategory,
   getStreamList: StreamApi.getStreamList,

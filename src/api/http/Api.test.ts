@@ -57,6 +57,12 @@ it('takes a page that something in between has answered with for no refusal of t
   await expect(UnAuthApi.get('/category')).rejects.toThrow('GET /category: 502');
 });
 
+it('gives what is null as missing, and leaves each entry of a list in its place', async () => {
+  const reply = { name: null, channel: { tags: null, links: [null, 'a'] } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(reply));
+  expect((await UnAuthApi.get('/category')).data).toStrictEqual({ channel: { links: [null, 'a'] } });
+});
+
 it('takes a silent server for a lost answer', async () => {
   jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.timeout(20));
   control.slow({ path: '/category', milliseconds: 2000 });

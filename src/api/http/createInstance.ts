@@ -103,7 +103,12 @@ async function exchange<Body>(request: string, address: string, init: RequestIni
   const response = await fetch(address, init).catch(lose);
   if (!response.ok) throw await toError(request, response);
   const text = await response.text().catch(lose);
-  return { status: response.status, data: (text ? JSON.parse(text) : undefined) as Body };
+  return { status: response.status, data: (text ? JSON.parse(text, dropNull) : undefined) as Body };
+}
+
+/** To the readers of a record, what the server sends as null is missing. In a list it keeps its place. */
+function dropNull(this: unknown, _name: string, value: unknown) {
+  return value === null && !Array.isArray(this) ? undefined : value;
 }
 
 /** What stands between the application and the server may answer too, with a page of its own. */

@@ -18,7 +18,7 @@ export interface BillingProduct {
 }
 
 export interface BillingProductList {
-  item: BillingProduct[];
+  item?: BillingProduct[];
   /** The currency's sign. */
   currency: string;
 }

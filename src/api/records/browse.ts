@@ -51,7 +51,7 @@ export interface FollowedChannel {
   streamViewerCount: number;
   totalFollowerCount: number;
   /** Names of the running stream's categories. */
-  streamCategories: string[];
+  streamCategories?: string[];
   isShowButtonFollow: boolean;
   /** When the application has asked, in its own time: what was pressed since is newer. */
   askedAt?: number;

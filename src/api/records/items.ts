@@ -1,7 +1,7 @@
 export interface SubscribeInfo {
   /** Badge of each month step, counted from 0. */
   subscribeBadgeList: { badgeImgUrl: string; badgeMonth: number }[];
-  subscribeEmoticonList: SubscribeEmoticon[];
+  subscribeEmoticonList?: SubscribeEmoticon[];
 }
 
 export interface SubscribeEmoticon {

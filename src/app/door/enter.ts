@@ -65,7 +65,7 @@ export function enter(pressed: Pressed): void {
   if (way === 'studio') returnToStudio();
   if (way === 'wait') enterAfterSignIn(pressed);
   if (way !== 'open' && way !== 'show') return;
-  askBeforeLeaving(() => {
+  askBeforeLeaving(pressed.to === 'stream' ? 'player' : 'page', () => {
     while (closeTopSheet());
     void open(pressed);
   });

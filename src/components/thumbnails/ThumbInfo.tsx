@@ -179,12 +179,12 @@ export function ThumbInfo({
         ) : (
           <View style={styles.views}>
             {views && (
-              <>
+              <View style={styles.count}>
                 <Icon icon={IcoVideoView} size={12} color="label/labelTertiary" style={styles.eye} />
-                <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.count}>
+                <Text type="body/b_sm_r" color="label/labelTertiary">
                   {views}
                 </Text>
-              </>
+              </View>
             )}
             <Text type="body/b_sm_r" color="label/labelTertiary">
               {convertUTCToTimestamp(time)}
@@ -225,9 +225,10 @@ const styles = StyleSheet.create({
   tagBox: { paddingTop: 4, overflow: 'hidden' },
   /** One line of them: what doesn't fit wraps out of sight. */
   tags: { height: 24, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
-  views: { flexDirection: 'row', alignItems: 'center' },
+  /** In a narrow card the date goes below the views, each in one piece. */
+  views: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  count: { flexDirection: 'row', alignItems: 'center' },
   eye: { marginRight: 2 },
-  count: { marginRight: 8 },
   channel: { flexDirection: 'row', alignItems: 'center' },
   smallAvatar: { marginRight: 4 },
 });

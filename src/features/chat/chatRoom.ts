@@ -10,4 +10,5 @@ export { ChatUserLine } from './room/ChatUserLine';
 export { MenuPopupChatGroup } from './room/MenuPopupChatGroup';
 export { useChatFreezing } from './room/useChatFreezing';
 export { useChatRoom } from './room/useChatRoom';
+export { useChatUserActions } from './room/useChatUserActions';
 export { useIsModerator } from './room/useIsModerator';

@@ -3,5 +3,5 @@
  * box under the video's information.
  */
 export { CommunityPreviewBox } from './components/CommunityPreviewBox';
-export type { ReplayChatUser } from './hooks/useReplayChatUser';
+export { useVideoLogin } from './hooks/useVideoLogin';
 export { useVodCommentAndChat } from './hooks/useVodCommentAndChat';

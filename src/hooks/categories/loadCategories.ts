@@ -5,7 +5,7 @@ let loading: Promise<void> | undefined;
 
 async function load() {
   try {
-    const { categoryList } = await Category.getAllCategory({ limit: 100, page: 1 });
+    const { categoryList = [] } = await Category.getAllCategory({ limit: 100, page: 1 });
     useCategoryStore.getState().setAllCategories(categoryList);
   } catch (error) {
     console.warn('categories', String(error));

@@ -22,7 +22,7 @@ export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Op
   const { data: products } = useGetBillingProductSubscriptionQuery(channel?.channelId);
   const { data: benefits } = useGetItemSubscribeInfoQuery(subChannelId, channel?.channelId);
 
-  const product = products?.item[0];
+  const product = products?.item?.[0];
   const { nickname = '', channelProfileImg } = streamer?.streamerChannelInfo ?? {};
   const { isSubscriber = false, isFollow = false } = streamer?.myChannelRelatedInfo ?? {};
   const service: InAppServiceParams = {

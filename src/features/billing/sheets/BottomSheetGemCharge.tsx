@@ -142,7 +142,7 @@ export function BottomSheetGemCharge({
               {formatCommaNumber(possessGem)}
             </Text>
           </View>
-          {productGemInfo?.item.map((product) => {
+          {productGemInfo?.item?.map((product) => {
             const name = getItemNameByLanguage(product, userLangCode);
             return (
               <Pack

@@ -161,7 +161,7 @@ export function BottomSheetSubscribe({
             subscribeInfo={subscribeInfo}
             myNickname={myNickname}
           />
-          {!!subscribeInfo?.subscribeEmoticonList.length && (
+          {!!subscribeInfo?.subscribeEmoticonList?.length && (
             <SubcribeBenefitsAccordion
               type="emotion"
               title={t('itembilling.exclusiveEmoticonSet')}

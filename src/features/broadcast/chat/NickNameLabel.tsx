@@ -10,6 +10,11 @@ export function NickNameLabel({ viewerId, chatNickname, channelId }: ChatViewerI
   const profile = useRef<SheetHandle>(null);
   const { follow, unfollow, ...channel } = useParticipantChannel(viewerId);
   const isStreamer = viewerId === channelId;
+
+  const toggleFollow = () => {
+    if (!follow.isPending && !unfollow.isPending) (channel.isFollow ? unfollow : follow).mutate();
+  };
+
   return (
     <>
       <ParticipantListItem
@@ -20,7 +25,7 @@ export function NickNameLabel({ viewerId, chatNickname, channelId }: ChatViewerI
         ref={profile}
         nickName={chatNickname}
         channelId={viewerId}
-        onClickFollow={channel.isFollow ? unfollow : follow}
+        onClickFollow={toggleFollow}
         {...channel}
       />
     </>

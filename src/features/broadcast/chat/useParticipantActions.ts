@@ -6,7 +6,6 @@ import {
   useGetChannelMangerQuery,
   useGetChannelStreamQuery,
   usePostChannelBlackListMutation,
-  usePostChannelBlockMutation,
   usePostChannelMangerMutation,
 } from '@/api/queries/channels';
 import { channelCopies } from '@/api/queries/channels';
@@ -19,22 +18,17 @@ interface Options {
   /** The member's own. */
   ownChannelId: string;
   target: ChatUserProfileTarget;
-  onBlocked: () => void;
-  /** The member has blocked as many as they may. */
-  onBlockLimit: () => void;
 }
 
 interface Outcome {
   /** The key of what the toast says. */
   text: string;
   /** The queries that have another answer now. */
-  changed?: string[][];
-  onSuccess?: () => void;
-  onLimit?: () => void;
+  changed: string[][];
 }
 
-/** What the streamer can do about who wrote a message. Each does nothing while its last request is on its way. */
-export function useParticipantActions({ ownChannelId, target, onBlocked, onBlockLimit }: Options) {
+/** What only a streamer can do about who wrote a message. Each does nothing while its last request is on its way. */
+export function useParticipantActions({ ownChannelId, target }: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const client = useQueryClient();
@@ -48,7 +42,6 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
   const appoint = usePostChannelMangerMutation();
   const dismiss = useDeleteChannelMangerMutation();
   const pin = usePostChatFixMutation();
-  const block = usePostChannelBlockMutation();
   const ban = usePostChatBanMutation();
   const blacklist = usePostChannelBlackListMutation();
 
@@ -56,19 +49,15 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
   function send<Body>(
     { isPending, mutate }: Pick<UseMutationResult<unknown, DefaultError, Body>, 'isPending' | 'mutate'>,
     body: Body,
-    { text, changed = [], onSuccess, onLimit }: Outcome,
+    { text, changed }: Outcome,
   ) {
     if (isPending) return;
     mutate(body, {
       onSuccess() {
         for (const queryKey of changed) void client.invalidateQueries({ queryKey });
         addToast({ message: t(text, { nickname }) });
-        onSuccess?.();
       },
-      onError(error) {
-        if (onLimit && error.code === 'CHA30048') onLimit();
-        else addToast({ message: toFailureText(error) });
-      },
+      onError: (error) => addToast({ message: toFailureText(error) }),
     });
   }
 
@@ -95,16 +84,6 @@ export function useParticipantActions({ ownChannelId, target, onBlocked, onBlock
         {
           text: isPinned ? 'broadcast.chatFixDismissToastMsg' : 'broadcast.chatFixSuccessToastMsg',
           changed: [['channel-stream', ownChannelId]],
-        },
-      ),
-    block: () =>
-      send(
-        block,
-        { channelId, streamerChannelId: ownChannelId },
-        {
-          text: 'broadcast.userBlockCompleteToastMsg',
-          onSuccess: onBlocked,
-          onLimit: onBlockLimit,
         },
       ),
     banFromChat: () =>

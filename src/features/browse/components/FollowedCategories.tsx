@@ -22,7 +22,7 @@ export function FollowedCategories({ query }: { query: UseQueryResult<CategoryLi
         showButton={page?.isNext ?? false}
         onPressSeeAll={() => navigation.navigate(DirectRoutes.CATEGORY_LIST, { header: t('home.followingCategory') })}
       />
-      {page?.categoryList.length ? (
+      {page?.categoryList?.length ? (
         <SwipeCateCardList size="lg" cateCardList={page.categoryList} contentContainerStyle={styles.cards} />
       ) : (
         <NoResult labelNoResult={toEmptyText(query, t('home.noResultFollowCategory'))} />

@@ -9,7 +9,7 @@ export const toChannelRow = ({ channel }: ChannelHit, ownChannelIds: string[]): 
   nickname: channel.nickname,
   channelProfileImg: channel.channelProfileImg,
   totalFollowerCount: channel.followerCount,
-  channelMessage: channel.recentCategoryInfo[0]?.name,
+  channelMessage: channel.recentCategoryInfo?.[0]?.name,
   isStreaming: Boolean(channel.isStreaming),
   isFollow: channel.personal.following,
   isShowButtonFollow: !ownChannelIds.includes(channel.channelId),

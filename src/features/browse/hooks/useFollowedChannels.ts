@@ -15,7 +15,7 @@ const toRow = (channel: FollowedChannel): StreamerCardItem => ({
   type: channel.isStreaming ? 'strLive' : 'ch',
   isFollow: true,
   totalFollowerCount: channel.isStreaming ? channel.streamViewerCount : channel.totalFollowerCount,
-  channelMessage: channel.isStreaming && channel.streamCategories[0],
+  channelMessage: channel.isStreaming && channel.streamCategories?.[0],
 });
 
 /** The channels that the member follows, as a `StreamerCardList` takes them; undefined until they have come. */

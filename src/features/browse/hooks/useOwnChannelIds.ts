@@ -5,7 +5,7 @@ import { useIsSignedIn } from '@/stores/useUserStore';
 export function useOwnChannelIds(): string[] {
   const isSignedIn = useIsSignedIn();
   const { data } = useGetChannelList(isSignedIn);
-  if (!isSignedIn || !data) return [];
+  if (!isSignedIn || !data?.channel) return [];
   return data.channel
     .filter(({ channelStatus }) => channelStatus !== 'CHANNEL_STATUS_INACTIVE')
     .map(({ channelId }) => channelId);

@@ -20,8 +20,8 @@ const createSent = (): Sent => ({ unanswered: 0, returned: [] });
 /** Keeps the text of an editor as it will be sent, and within its length. Each member starts with an empty one. */
 export function useEditorText(editor: RefObject<EditorHandle | null>, channelId: string, maxLength: number) {
   const { parseHtmlContent } = useSubscribeEmoticon({ channelId });
-  const memberId = useUserStore(({ channel }) => channel?.channelId);
-  const author = useRef(memberId);
+  const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
+  const author = useRef(member);
   const chatValueRef = useRef('');
   const acceptedHtml = useRef('');
   const sent = useRef(createSent());
@@ -39,15 +39,15 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
     editor.current?.setEditEditorHeight('auto');
   }, [editor]);
 
-  // A member who was signed out and comes back goes on writing.
+  // A member who switches the own channel, or was signed out and comes back, goes on writing.
   useEffect(() => {
-    if (!memberId || memberId === author.current) return;
+    if (!member || member === author.current) return;
     if (author.current) {
       sent.current = createSent();
       onChatInputClear();
     }
-    author.current = memberId;
-  }, [memberId, onChatInputClear]);
+    author.current = member;
+  }, [member, onChatInputClear]);
 
   /** In their order, before what has been typed since. What has no room there waits until the editor is empty. */
   const takeBack = () => {

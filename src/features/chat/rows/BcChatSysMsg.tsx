@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  text: { textAlign: 'center' },
+  /** A browser lets a centred text with a long link grow beyond its box otherwise. */
+  text: { maxWidth: '100%', textAlign: 'center' },
 });

@@ -9,6 +9,15 @@ import type { Comment } from '../state/Comment';
 import { useCommentText } from './useCommentText';
 import type { CommentView } from './useCommentView';
 
+const COMMENT_DELETED = 'CHA30061';
+
+/** What the text was written for may be gone by the time it is sent. */
+const deletions: Partial<Record<string, string>> = {
+  [COMMENT_DELETED]: 'vod.vodCommentDeleteToastMsg',
+  VOD1000: 'vod.videoDeleteInfoNonContentsText',
+  VOD1014: 'vod.videoDeleteInfoNonContentsText',
+};
+
 export interface CommentInputOptions {
   /** Whose emoticons may stand in the text. */
   channelId: string;
@@ -33,26 +42,26 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
   const { addToast } = useToast();
   const { bottom } = useInsets();
   const channel = useUserStore((state) => state.channel);
+  const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
   const nickName = channel?.nickname ?? '';
   const submitOnce = useOneAtATime();
 
   const { selectReplyComment } = view;
   const kind = selectReplyComment ? 'reply' : 'comment';
   const inputStatusType = isSignedIn ? kind : 'login';
-  const target = [channel?.channelId, content, selectReplyComment?.idx].join();
+  const target = [member, content, selectReplyComment?.idx].join();
   const { input, takeEditor, initialHtml, onChange, submit, ...text } = useCommentText({ channelId, target });
 
-  const reply = (comment: Comment, text: string) =>
-    postReply(comment, text, nickName).catch((error: ApiFailure) => {
-      if (error.code === 'CHA30061') {
-        addToast({ message: t('vod.vodCommentDeleteToastMsg') });
-        view.forget(comment);
-      }
-      throw error;
-    });
-
   const send = async (text: string) => {
-    await (selectReplyComment ? reply(selectReplyComment, text) : postComment(text, nickName));
+    try {
+      await (selectReplyComment ? postReply(selectReplyComment, text, nickName) : postComment(text, nickName));
+    } catch (error) {
+      const { code, message } = error as ApiFailure;
+      const deletion = code && deletions[code];
+      if (code) addToast({ message: deletion ? t(deletion) : message });
+      if (code === COMMENT_DELETED && selectReplyComment) view.forget(selectReplyComment);
+      throw error;
+    }
     view.showFirst(kind);
   };
 

@@ -9,7 +9,7 @@ export const { onCheckLoginUser, leaveFor } = createLoginGate(vodView);
 /** Lets members through. For guests the video becomes the mini player, and what they wanted is done after the sign-in. */
 export function useVideoLogin(closeModals: () => void) {
   const { onCheckLogin } = useCheckLogin();
-  return ({ onLogin, onSuccessAuth }: MemberAction) => {
+  return ({ onLogin, onSuccessAuth }: Omit<MemberAction, 'asks'>) => {
     if (useUserStore.getState().userInfo) {
       onLogin();
       return;

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
@@ -18,8 +18,6 @@ import { useCommentLists } from './useCommentLists';
 import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import { usePreviewComment } from './usePreviewComment';
-import type { ReplayChatUser } from './useReplayChatUser';
-import { useReplayChatUser } from './useReplayChatUser';
 import type { VideoCommentSort } from './useVideoComments';
 import { useVideoCommentRequests, useVideoComments, useVideoReplies } from './useVideoComments';
 import { leaveFor, onCheckLoginUser, useVideoLogin } from './useVideoLogin';
@@ -38,15 +36,15 @@ interface Options {
   isLandscapeRight: boolean;
   /** The member may use the emoticons of the video's channel. */
   isSubscribed: boolean;
-  /** The replayed chat. It is mounted while it is looked at, and starts where the video is. */
-  VodChatList?: ComponentType<{ handleChatUserProfileModal: (target: ReplayChatUser) => void }>;
+  /** Draws the replayed chat. It is mounted while it is looked at, and starts where the video is. */
+  renderChat?: () => ReactNode;
 }
 
 /**
  * The comments of the video being watched and the people in its replayed chat. The screen of the video calls it once and
  * places what the `render…` functions draw.
  */
-export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatList }: Options) {
+export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderChat }: Options) {
   const { vodNo, channelId, exposureType } = useVodInfoStore(
     useShallow((state) => ({
       vodNo: state.vodNo,
@@ -72,11 +70,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
   const requests = useVideoCommentRequests(getNewestIdx(comments, replies));
   const preview = usePreviewComment(comments, blocked);
 
-  const checkLogin = useVideoLogin(() => {
-    actions.closeSetting();
-    chatUser.closeCard();
-  });
-  const chatUser = useReplayChatUser({ channelId, checkLogin });
+  const checkLogin = useVideoLogin(() => actions.closeSetting());
   const { actions, input, lists } = useCommentLists({
     ...requests,
     comments,
@@ -136,13 +130,11 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
     ...lists,
     exposureType,
     existTextValue,
-    isChangeButton: Boolean(VodChatList),
+    isChangeButton: Boolean(renderChat),
     onChangeListType: handlers.onChangeListType,
     onClickCancelCommentConfirm: leaving.ask,
     onClickChannelInfoPress: openChannel,
   };
-  const chat = VodChatList && <VodChatList handleChatUserProfileModal={chatUser.handleVodChatUserProfileModal} />;
-
   return {
     ...handlers,
     communityPreviewBoxType,
@@ -167,15 +159,13 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, VodChatLi
           view.scrollToTop(false);
           setIsOpenVodCommentBottomSheet(isOpen);
         }}
-        chat={isOpenVodCommentBottomSheet && chat}
+        chat={isOpenVodCommentBottomSheet && renderChat?.()}
       />
     ),
     renderFullModeVideoSide: () => (
-      <FullModeVideoSide {...shown} isLandscapeRight={isLandscapeRight} chat={isViewChat && chat} />
+      <FullModeVideoSide {...shown} isLandscapeRight={isLandscapeRight} chat={isViewChat && renderChat?.()} />
     ),
     renderBottomModalCommentSetting: actions.renderBottomModalCommentSetting,
-    renderBottomModalVodChatUserProfile: chatUser.renderBottomModalVodChatUserProfile,
     renderCommentAlert: actions.renderCommentAlert,
-    renderChatAlert: chatUser.renderChatAlert,
   };
 }

@@ -12,8 +12,6 @@ const alerts = {
   DELETE_COMMENT: ['vod.deleteVodCommentAlertTitle', 'vod.deleteVodCommentAlertSubTitle', 'b'],
   DELETE_REPLY: ['vod.deleteVodReplyAlertTitle', 'vod.deleteVodReplytAlertSubTitle', 'b'],
   CANCEL_CONFIRM: ['vod.cancelCommentConfirmAlertTitle', 'vod.cancelCommentConfirmAlertSubTitle', 'b'],
-  CANCEL_FOLLOW: ['vod.followCancelAlertTitleMsg', 'vod.followCancelAlertDescription', 'b'],
-  REPORT_CHAT: ['vod.chatReportAlertTitleMsg', 'vod.chatReportAlertDescription', 'b'],
 } as const;
 
 /** A question that is open, or was the last one: it fades out with its texts. */

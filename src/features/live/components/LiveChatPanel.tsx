@@ -92,7 +92,8 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
           <EmoticonToggle {...input} />
         </ChatEmoticonInput>
       </ChatContents>
-      {isModerator && (
+      {/* The emoticons take their place, as the keyboard does. */}
+      {isModerator && !input.isEmoticonKeyboard && (
         <View style={[styles.tools, { right: margin, bottom: bottom + ABOVE_INPUT }]} pointerEvents="box-none">
           <ChahManagerFunction
             isChatIce={isFrozen}

@@ -69,7 +69,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const tags = category.category?.categoryTagList ?? [];
   // Somebody is at it, or has closed the sheet by the back key, which keeps the title.
   const isBegun = !isLoading || !title.isTitleBlank;
-  const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true));
+  const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true), true);
 
   const openTag = (tagValue: string) => {
     form.close();

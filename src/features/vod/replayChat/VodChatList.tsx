@@ -2,16 +2,16 @@ import { memo } from 'react';
 import { FollowingArea } from '@/features/chat/chatPanel';
 import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
-import type { ReplayChatUser } from '@/features/comments/videoComments';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import type { ReplayMessage } from './replayChat';
 import { useVodChatList } from './useVodChatList';
+import type { ReplayChatTarget } from './VodChatUserMsg';
 import { VodChatUserMsg } from './VodChatUserMsg';
 
 interface Props {
   /** A press on an author's name. */
-  handleChatUserProfileModal: (target: ReplayChatUser) => void;
+  handleChatUserProfileModal: (target: ReplayChatTarget) => void;
 }
 
 interface RowProps extends Props {

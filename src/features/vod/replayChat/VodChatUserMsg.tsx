@@ -9,6 +9,14 @@ import type { Drawing } from '@/design/icons/drawing';
 import type { ColorKey } from '@/design/tokens';
 import { useTheme } from '@/design/useTheme';
 
+/** The message whose author's name was pressed. */
+export interface ReplayChatTarget {
+  id: number;
+  channelId: string;
+  nickName: string;
+  chatContent: string;
+}
+
 interface VodChatUserMsgProps {
   id: number;
   channelId: string;
@@ -18,12 +26,7 @@ interface VodChatUserMsgProps {
   chatMessage: string;
   /** The message as it is drawn, where there is more to it than its text. */
   children?: ReactNode;
-  handleChatUserProfileModal: (target: {
-    id: number;
-    channelId: string;
-    nickName: string;
-    chatContent: string;
-  }) => void;
+  handleChatUserProfileModal: (target: ReplayChatTarget) => void;
 }
 
 /** By `userLevel`: what stands in place of the author's name, untranslated in every language. */

@@ -24,6 +24,8 @@ import { useViewingLogs } from '../hooks/useViewingLogs';
 import { useVodBillingInfo } from '../hooks/useVodBillingInfo';
 import { useVodControls } from '../hooks/useVodControls';
 import { useVodInfo } from '../hooks/useVodInfo';
+import type { ReplayChatUserHandle } from '../replayChat/ReplayChatUser';
+import { ReplayChatUser } from '../replayChat/ReplayChatUser';
 import { VodChatList } from '../replayChat/VodChatList';
 import { VodPlayerSheets } from '../sheets/VodPlayerSheets';
 import { pause } from '../hooks/togglePlay';
@@ -51,7 +53,12 @@ export function VodScreen() {
   const isInitVideoLoading = useVodMediaStore((state) => state.isInitVideoLoading);
   const isFullScreen = useVodMediaStore((state) => state.isFullScreen);
 
-  const comments = useVodCommentAndChat({ isLandscapeRight: useIsLandscapeRight(), isSubscribed, VodChatList });
+  const chatUser = useRef<ReplayChatUserHandle>(null);
+  const comments = useVodCommentAndChat({
+    isLandscapeRight: useIsLandscapeRight(),
+    isSubscribed,
+    renderChat: () => <VodChatList handleChatUserProfileModal={(target) => chatUser.current?.present(target)} />,
+  });
   const controls = useVodControls(comments);
   const { handleResetScreenActive, handleResetScreenDismiss, handlePIPModePlayerScreen } = controls;
   const info = useVodInfo({ handleResetScreenDismiss });
@@ -125,9 +132,8 @@ export function VodScreen() {
       {isDrawn && renderSubscribeGroup()}
       {info.renderFollowAlert()}
       {comments.renderBottomModalCommentSetting()}
-      {comments.renderBottomModalVodChatUserProfile()}
       {comments.renderCommentAlert()}
-      {comments.renderChatAlert()}
+      <ReplayChatUser ref={chatUser} streamerChannelId={channelId} />
     </>
   );
 }

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { usePostChatReportMutation } from '@/api/queries/chat';
+import type { ApiFailure } from '@/api/records/errors';
+import { toFailureText } from '@/api/toFailureText';
+import { Alert } from '@/components/alerts/Alert';
+import { useToast } from '@/design/toast/useToast';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import type { ChatUserProfileTarget } from '../rows/BcChatUserMsg';
+
+/** The member has blocked as many as they may. */
+const BLOCK_LIMIT = 'CHA30048';
+
+type Request<Body> = (body: Body) => Promise<unknown>;
+
+interface Options {
+  /** Whose texts speak of the user. */
+  texts: 'live' | 'broadcast' | 'vod';
+  /** Whose chat it is. */
+  streamerChannelId: string;
+  /** The pressed message and who wrote it. */
+  user: Omit<ChatUserProfileTarget, 'logIdentity'>;
+  isFollow?: boolean;
+  follow: Request<string>;
+  unfollow: Request<string>;
+  /** Missing where nobody is blocked. */
+  block?: Request<{ channelId: string; streamerChannelId: string }>;
+  toReportFailure?: (error: ApiFailure) => string;
+  onBlocked?: () => void;
+  onBlockLimit?: () => void;
+}
+
+interface Question {
+  title: string;
+  desc?: string;
+  /** Without it the alert only tells. */
+  onConfirm?: () => void;
+}
+
+/** What a member does about somebody in a chat. The outcome is that of this user, whoever is chosen by then. */
+export function useChatUserActions({ texts, streamerChannelId, user, isFollow, ...options }: Options) {
+  const { follow, unfollow, block, toReportFailure = toFailureText, onBlocked, onBlockLimit } = options;
+  const { t } = useTranslation();
+  const { addToast } = useToast();
+  const followOnce = useOneAtATime();
+  const blockOnce = useOneAtATime();
+  const reportOnce = useOneAtATime();
+  const [question, setQuestion] = useState<Question>();
+  const { mutateAsync: report } = usePostChatReportMutation();
+  const { id = 0, channelId, nickName: nickname, chatContent } = user;
+
+  const tell = (text: string) => addToast({ message: t(`${texts}.${text}`, { nickname }) });
+  const ask = (title: string, desc: string, onConfirm: () => void) =>
+    setQuestion({ title: t(`${texts}.${title}`), desc: t(`${texts}.${desc}`), onConfirm });
+
+  const changeFollow = (send: Request<string>, text: string) =>
+    void followOnce(async () => {
+      await send(channelId);
+      tell(text);
+    }, channelId);
+  const followNow = () => changeFollow(follow, 'followSuccessToastMsg');
+
+  const sendBlock = async () => {
+    try {
+      await block?.({ channelId, streamerChannelId });
+      tell('userBlockCompleteToastMsg');
+      onBlocked?.();
+    } catch (error) {
+      const failure = error as ApiFailure;
+      if (failure.code !== BLOCK_LIMIT) return addToast({ message: toFailureText(failure) });
+      onBlockLimit?.();
+      setQuestion({ title: t(`${texts}.limitChatReportAlertTitleMsg`) });
+    }
+  };
+
+  const sendReport = async () => {
+    try {
+      await report({
+        chatNumber: id,
+        params: {
+          streamerChannelId,
+          reportedChannelId: channelId,
+          reportedChatContent: chatContent,
+          reportedChatType: texts === 'vod' ? 2 : 1,
+        },
+      });
+      tell(`${texts}ReportSuccessToastMsg`);
+    } catch (error) {
+      addToast({ message: toReportFailure(error as ApiFailure) });
+    }
+  };
+
+  return {
+    /** Before something that only one place offers. Title and description are keys among its texts. */
+    ask,
+    followNow,
+    toggleFollow() {
+      if (!isFollow) return followNow();
+      ask('followCancelAlertTitleMsg', 'followCancelAlertDescription', () =>
+        changeFollow(unfollow, 'followCancelCompleteToastMsg'),
+      );
+    },
+    askBlock: () =>
+      ask('userBlockAlertTitleMsg', 'userBlockAlertDescription', () => void blockOnce(sendBlock, channelId)),
+    askReport: () => ask('chatReportAlertTitleMsg', 'chatReportAlertDescription', () => void reportOnce(sendReport, id)),
+    renderUserAlert: () => (
+      <Alert
+        {...question}
+        visible={Boolean(question)}
+        buttonType={question?.onConfirm ? 'b' : 'c'}
+        onClose={() => setQuestion(undefined)}
+      />
+    ),
+  };
+}
