@@ -63,7 +63,7 @@ test('a card is three stops, and Enter leads through the player and back', async
   await expect(card).toHaveCount(0);
   // On a busy machine the controls may have gone again by the next press.
   await expect(async () => {
-    // A press that came late has minimised it all the same.
+    // A press that timed out may have minimised the player all the same.
     if (await card.isVisible()) return;
     if (await picture.isVisible()) await picture.press('Enter');
     await page.getByRole('button', { name: 'Minimise' }).press('Enter', { timeout: 2000 });

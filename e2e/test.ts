@@ -2,7 +2,7 @@ import { test as base } from '@playwright/test';
 import { createService } from '@service/server';
 import type { RunningService } from '@service/server';
 
-/** Each test that runs at the same time takes two. Another run beside this one needs others. */
+/** The first port of the services. Each worker's service takes two; another run beside this one needs others. */
 const firstPort = Number(process.env.E2E_PORT ?? 4200);
 
 /** A test with a local service of its own, freshly seeded. `page.goto('/')` opens the application on it. */

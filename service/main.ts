@@ -7,7 +7,7 @@ import { DEMO_PASSWORD } from './world/seed/members';
 const port = Number(process.env.PORT ?? 4000);
 const host = process.env.HOST;
 
-/** Made at the first start, so that later starts sign nobody out. */
+/** The key that signs the members' tokens. It is kept from the first start on, so that later starts sign nobody out. */
 function readKey(): Buffer {
   const file = path.join(__dirname, '..', '.cache', 'service.key');
   if (!existsSync(file)) {

@@ -27,7 +27,7 @@ import type { WorldOptions } from './world/World';
 export interface RunningService extends Service {
   /** For tests that ask without a network: `service.app.inject(…)`. */
   app: FastifyInstance;
-  /** What others own. */
+  /** The pages that others own, such as the pay station. */
   pages: FastifyInstance;
   /** The pages that others own answer at the next port. Port 0 stands for any two that are free. */
   start(port: number, host?: string): Promise<void>;

@@ -47,7 +47,7 @@ test('a channel switched to or created is the one that speaks, though no answer 
   await page.getByRole('button', { name: 'Switch Channel' }).click();
   await pressInView(page.getByRole('button', { name: 'Create a Channel' }));
 
-  // Nor does one come to the first two questions for the name.
+  // The first two answers to whether the channel's id is free are lost as well.
   control.loseAnswer({ path: '/channel/check-channelid', times: 2 });
   control.loseAnswer({ path: '/member/channel', method: 'POST' });
   const save = page.getByRole('button', { name: 'Save' });
@@ -63,7 +63,7 @@ test('a channel switched to or created is the one that speaks, though no answer 
   await page.getByRole('button', { name: 'Switch Channel' }).click();
   control.loseAnswer({ path: '/member/channel/switch' });
   await page.getByRole('radio', { name: /@tom\b/ }).click();
-  // Who doesn't wait for it stays where they have gone.
+  // Whoever goes on to another page before the switch is answered stays on that page.
   await page.keyboard.press('Escape');
   await pressInView(page.getByRole('button', { name: 'Settings' }));
   await expect(page.getByText('You have changed to Tom.')).toBeVisible();

@@ -17,11 +17,11 @@ async function becomeAnnSings(page: Page) {
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();
 }
 
-/** As ann's second channel, up to the step that asks for a proof. */
+/** Goes through the deletion of ann's second channel, up to the step that asks for a proof. */
 async function agreeToDeletion(page: Page) {
   await becomeAnnSings(page);
   await press(page, 'Switch Channel');
-  // A press that meets a screen on its way in goes nowhere.
+  // A press on a screen that still slides in may miss.
   await expect(async () => {
     await press(page, 'Manage Channel');
     await expect(page.getByText('Default Channel')).toBeVisible({ timeout: 2000 });

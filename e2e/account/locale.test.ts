@@ -30,7 +30,7 @@ async function chooseThai(page: Page) {
   const saving = page.waitForRequest((request) => request.method() === 'PATCH');
   await page.getByRole('radio', { name: 'ไทย' }).click();
   expect((await saving).postDataJSON()).toEqual({ userLangCode: 'th-TH' });
-  // The tab beneath it has a row of the same name.
+  // The My tab beneath the language page has a row of the same name.
   await expect(page.getByText('ภาษา', { exact: true }).last()).toBeVisible();
   await expect(page.getByRole('radio', { name: 'ไทย' })).toBeChecked();
   await expect(page.getByRole('progressbar')).toBeHidden();

@@ -74,7 +74,7 @@ test('a picture that may be one becomes that of every avatar at once', async ({ 
   expect(kept).toBe('google');
 
   await page.keyboard.press('Escape');
-  // In the tab bar and on the card of the member's own stream.
+  // The new picture shows in the tab bar and on the card of the member's own stream.
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.locator('img[src*="/uploads/"]:visible').nth(1)).toBeVisible();
 });

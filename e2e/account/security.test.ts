@@ -12,7 +12,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 async function openAccount(page: Page, password = DEMO_PASSWORD) {
   await press(page, 'My Account');
   await expect(page.getByPlaceholder('Enter password')).toBeFocused();
-  // The page still slides in, and what it covers goes.
+  // The page still slides in, and the screen beneath it is taken away: the field must keep the focus meanwhile.
   await page.keyboard.type(password, { delay: 60 });
   await press(page, 'Sign In');
 }
@@ -43,7 +43,7 @@ test('a new address is proven, shown and kept, and signs the other devices out',
   await press(page, 'Verify');
   await expect(page.getByText(/^04:5\d$/)).toBeVisible();
 
-  // What is typed during the check was not checked.
+  // The address that is typed while the server checks the code was not checked itself, and must not be saved.
   await code.fill(control.mails({ email: 'thomas@kivo.test' }).at(-1)!.code);
   control.slow({ path: '/member/verification/check/change', milliseconds: 700 });
   // The server has accepted the code, and then the address, but no answer comes.

@@ -136,7 +136,7 @@ test('Home asks again for what failed when its tab is opened again and when the 
   const refuse = () => service.control.refuse({ path: '/main/*', code: 'API9999', times: 4 });
   const asked = () => service.control.requests({ path: '/main/curation' }).length;
   const sections = page.getByRole('region');
-  // The one for pulling the page down is always there.
+  // The first progress bar is the one for pulling the page down, which is always there.
   const waiting = page.getByRole('progressbar').nth(1);
 
   service.control.slow({ path: '/main/*', milliseconds: 500 });

@@ -30,7 +30,7 @@ const sentTimes = ({ control }: RunningService, path: string) =>
 
 test('a gift whose answer is lost takes the gems once, however often it is pressed for', async ({ page, service }) => {
   await openGift(page, service);
-  /** The first question comes before the gift, the others ask what became of it. */
+  /** Requests for the list of gifts: the first comes before the gift, the others ask whether it was given. */
   let questions = 0;
   let isLineLost = true;
   await page.route('**/billing/list/gem-gift?*', (route) =>

@@ -5,7 +5,7 @@ import type { RunningService } from '@service/server';
 import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
 
-/** What the latest request said of itself, once the start has come to its last one. */
+/** The headers of the start's last request, which asks for the categories. */
 async function headersAfterStart({ control }: RunningService) {
   await expect.poll(() => control.requests({ path: '/category' })).toHaveLength(1);
   return control.requests({ path: '/category' })[0]?.headers;
@@ -37,13 +37,13 @@ test('the first start asks the phone for the language and the network for the re
   await expect(page.getByText(chinese.common.appUpdateMsg)).toBeVisible();
   expect(await headersAfterStart(service)).toMatchObject({ lang: 'zh-TW', 'region-code': 'TH' });
 
-  // A version that may not run any more stays closed.
+  // A version that may no longer run stays closed, also when its notice is confirmed.
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('tab', { name: 'Live' }).click({ trial: true, timeout: 1000 })).rejects.toThrow();
 });
 
 test('a start without geo-IP and with unreadable choices goes by the phone alone', async ({ page, service }) => {
-  // Asked for the region and for the chat.
+  // The application asks for the place twice: for the region and for the chat.
   service.control.refuse({ path: '/common/geoip/info', code: 'API9999', times: 2 });
   await page.addInitScript(() => localStorage.setItem('locale-store', '{"state":'));
   await page.goto('/?locale=zh-TW');

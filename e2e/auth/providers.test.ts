@@ -127,7 +127,7 @@ test('who hides the address from us proves another, and needs no password', asyn
 
 for (const [button, end] of [
   [google, 'You are now signed in.'],
-  // What this provider gives serves once.
+  // Apple's token serves once, so that it can't sign the new member in after the lost answer.
   [apple, 'You already have signed up for KIVO.'],
 ] as const) {
   test(`a sign-up whose answer is lost leads on: ${button}`, async ({ page, service }) => {

@@ -91,7 +91,7 @@ test('whom the server signs out sees the stream as a guest does, without the mar
   control.slow({ ...late, milliseconds: 1500 });
   control.refuse({ ...late, code: 'API1006', times: 2 });
   await page.getByRole('link', { name: /^Ramen from scratch/ }).first().click();
-  // They stand in the play information, which is folded away.
+  // The buttons for following and liking stand in the panel about the stream, which is folded away.
   const mark = (name: string | RegExp) => page.getByRole('button', { name, exact: true, includeHidden: true });
   await expect(mark('Following')).toBeVisible();
   await expect(mark(/^Unlike/)).toBeVisible();

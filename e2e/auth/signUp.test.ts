@@ -107,7 +107,7 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   await expect(page.getByText('Please retry after 30 seconds.')).toBeHidden();
   expect(mails()).toHaveLength(2);
 
-  // What is typed during the check was not checked.
+  // The address that is typed while the server checks the code was not checked itself, and must not be taken.
   await page.getByPlaceholder('Verification Code').fill(mails().at(-1)!.code);
   await goOn(page);
   await page.getByPlaceholder('Enter email').fill('someone@kivo.test');

@@ -37,7 +37,7 @@ test('whoever accepts the terms subscribes from the live view, and follows from 
   await expect(price(page)).toBeDisabled();
   await buy(page);
   const words = ['You are now following.', 'Transaction Completed!', 'Thank you for subscribing for 30 days!'];
-  // They come together, and none stays for long.
+  // The three messages come together, and none stays for long.
   await Promise.all(words.map((text) => expect(page.getByText(text)).toBeVisible()));
   await expect(price(page)).toBeHidden();
 
@@ -71,13 +71,13 @@ test('a refused purchase stays open, and is verified for the same streamer after
   await expect(page.getByText('Payment Failed')).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
 
-  // The next press asks the server again, and the store for nothing.
+  // The next press has the server check the same purchase again, and buys nothing more from the store.
   await price(page).click();
   await expect(page.getByText('Payment Failed')).toBeVisible();
   expect([posts(), findSubscription(service.world, 'tom', 'ann')]).toEqual([2, undefined]);
 
   await page.goto('/');
-  // The toast that tells of it may be gone before the page has loaded.
+  // The toast that tells of the subscription may be gone before the page has loaded.
   await expect.poll(() => [posts(), findSubscription(service.world, 'tom', 'ann')?.purchases.length]).toEqual([3, 1]);
 });
 

@@ -29,7 +29,8 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await getStart(page).click();
   await expect(page.getByText(/^00:0\d:\d\d$/)).toBeVisible();
   await expect.poll(() => getLive(service)).toContain('vera');
-  // Early, since a busy machine records less than the clock counts.
+  // This message must be an early one: a busy machine records less than the clock counts, and the replay has only the
+  // chat of what was recorded.
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
   await write(page, 'Good evening');
 
@@ -60,10 +61,10 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await page.mouse.click(x - 20, y + 20);
   await expect(end).toBeVisible();
 
-  // They may have hidden again by now. A press on the chat brings them back too.
+  // The controls may have hidden again by now. A press on the chat brings them back too.
   const question = page.getByText('End the stream?');
   await expect(async () => {
-    // A press that took too long has done its work all the same. The next one would confirm.
+    // A press on "End" that timed out may still have asked the question. The next one would confirm it.
     if (await question.isVisible()) return;
     if (!(await end.isVisible())) await page.getByText('Hello from the studio').click({ timeout: 1000 });
     await end.click({ timeout: 1000 });
@@ -90,7 +91,7 @@ test('a start that is cancelled, or left, never sends anything', async ({ page, 
   await openStudio(page, 'vera');
   await expectPicture(page);
 
-  // The numerals spring up by the clock too: without it they are there, but not to be seen.
+  // The countdown's numerals grow by the clock: while it stands still they are there, but can't be seen.
   await stopClock(page);
 
   service.control.slow({ path: '/stream/info/vera', milliseconds: 1000 });

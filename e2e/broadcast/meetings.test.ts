@@ -11,7 +11,7 @@ import { expectPicture, getLive, getStart, openLive, openStudio } from './openSt
 
 const changePhone = (page: Page, change: Partial<PhoneState>) => sendSignal(page, { type: 'phone', change });
 
-/** Shows as soon as the studio is live. */
+/** How long the stream has run. It shows as soon as the studio is live. */
 const getClock = (page: Page) => page.getByText(/^00:0\d:\d\d$/);
 
 async function openReadyStudio(page: Page, service: RunningService) {
@@ -126,7 +126,7 @@ test('a stream silences who is watched, goes on in the small window, and ends wi
   await expect(input).toHaveText('Half a text');
   expect((await getClock(page).innerText()) >= before).toBe(true);
 
-  // The next stream knows nothing of the typing that the lock has ended.
+  // The lock ends the stream while the input has the focus. The next stream has the buttons that typing hides.
   await input.click();
   for (const isLocked of [true, false]) await sendSignal(page, { type: 'phone', change: { isLocked } });
   await expect.poll(() => getLive(service)).not.toContain('vera');

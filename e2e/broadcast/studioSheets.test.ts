@@ -13,7 +13,7 @@ const open = (page: Page, what: string) => page.getByText(`Open the ${what}`).cl
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const close = (page: Page) => page.keyboard.press('Escape');
 
-/** They are there only while there is a chat. */
+/** Opens the chat settings, which are refused before the stream has begun. */
 async function openChatSettings(page: Page) {
   await open(page, 'settings');
   await press(page, 'Chat Settings');

@@ -68,7 +68,7 @@ test('the category of a running stream opens in place of another one', async ({ 
   await expectWidth(400);
   control.clearRequests();
   const asked = () => control.requests({ path: '/stream' }).map(({ query }) => query.categoryIdx);
-  // What the stream is about folds away by itself, also from under a press.
+  // The panel about the stream, which names its category, folds away by itself, also from under a press.
   await expect(async () => {
     if ((await getWidth()) === 200) return;
     await tapPicture();

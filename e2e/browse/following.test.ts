@@ -33,7 +33,7 @@ test('the following page lists what a member follows, and keeps the row of a cha
   await expect(page.getByText('You just unfollowed.')).toBeVisible();
   await expect(ann.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
 
-  // On another phone, while this one shows something else.
+  // Tom follows ann on another phone, while this one shows another page.
   await follow(page, { channelIds: ['ann'], categories: [] });
   await page.getByRole('region', { name: 'Category', exact: true }).getByRole('button', { name: 'See all' }).click();
   await expect(page.getByText('Following category')).toBeVisible();

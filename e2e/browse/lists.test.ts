@@ -27,14 +27,14 @@ async function signInAsTom(page: Page) {
 }
 
 test('the Live tab fetches page after page, and anew for another order', async ({ page, service }) => {
-  // The spinner for pulling the list down has a value.
+  // The spinner for pulling the list down is always there. It alone has a value.
   const progress = page.locator('[role=progressbar]:not([aria-valuemax])');
   const sorts = () => asked(service, '/stream', 'page', 'sort');
   const choosePopular = async (current: string) => {
     await button(page, current).click();
     await page.getByRole('radio', { name: 'Popular' }).click();
   };
-  // Two pages are left.
+  // Twelve streams are left, which make two pages.
   for (const { channelId } of service.control.channels().slice(12)) service.control.endStream({ channelId });
   await page.goto('/');
   await openTab(page, 'Live');
@@ -61,7 +61,7 @@ test('the Live tab fetches page after page, and anew for another order', async (
     }).toPass({ intervals: [100] });
   await scrollToEnd();
   await choosePopular('Popular');
-  // A cover would stay until the first page has come.
+  // Choosing the same order again shows no spinner over the list. One would stay until the first page has come.
   await expect(progress).toBeHidden({ timeout: 200 });
   await expect.poll(sorts).toHaveLength(5);
   await scrollToEnd();

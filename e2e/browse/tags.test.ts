@@ -15,7 +15,7 @@ test('a tag leads to what carries it, a language to streams and videos alone', a
   await section('Live').getByText('Cosy', { exact: true }).first().dblclick();
   await expect(section('Category')).toBeAttached();
   await expect(page.getByRole('button', { name: /^Language/ })).toBeVisible();
-  // The tag before is beneath this one, which a double click opens once.
+  // The double click has opened the second tag once: right beneath lies the page of the first.
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(section('Category')).toHaveCount(0);
 

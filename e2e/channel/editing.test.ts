@@ -16,7 +16,7 @@ async function openPosts(page: Page) {
   await press(page, 'Community');
 }
 
-/** What the editor sends when it is saved. Afterwards the list is there again. */
+/** Saves the post and returns what the editor has sent, once the list of posts is there again. */
 async function savePost(page: Page, service: RunningService) {
   await press(page, 'Save');
   await expect(page.getByRole('button', { name: 'Submit Post' })).toBeVisible();
@@ -103,7 +103,7 @@ test('a post is written with a picture and a pin, and its picture stays until it
   await press(page, 'OK');
   await expect(pin).toBeChecked();
 
-  // What is saved behind a page from outside can't be saved once more.
+  // An editor whose post is saved while a link covers it with another page closes, so that nobody saves twice.
   const saved = page.getByText('Your post has been uploaded.');
   await expect(saved).toHaveCount(0);
   service.control.slow({ path: '/channel/post/*', milliseconds: 1000, method: 'PUT' });

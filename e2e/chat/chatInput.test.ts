@@ -9,7 +9,7 @@ async function openEmoticons(page: Page) {
   await page.getByText('Subscription').click();
 }
 
-/** What was pressed before stands on the first page too. */
+/** An emoticon that was used before stands on the first page too. The last one found is on the page of its kind. */
 const pressEmoticon = (page: Page, name: string) => page.locator(`button img[src*=${name}]`).last().click();
 
 test.beforeEach(async ({ page, context }) => {

@@ -39,7 +39,7 @@ async function pull(page: Page, distance: number) {
   const from = await getTop(page);
   const { x, y } = (await page.getByText('Trending').boundingBox())!;
   const finger = y + 8 + Math.sign(distance) * 40;
-  /** A mouse that comes to rest trembles: the gesture answers to a movement with the next one. */
+  /** Ends with a step of one pixel, since the gesture takes each movement over only with the next one. */
   const moveTo = async (y: number) => {
     await page.mouse.move(x + 8, y, { steps: 4 });
     await page.mouse.move(x + 9, y);
@@ -116,7 +116,7 @@ test('a reply goes to its comment or nowhere, and each text waits in its own pla
   await expect(input).toHaveText('');
   await input.fill('For Bob');
 
-  // A like has the list come again, and the comment is no longer on its first page.
+  // A like has the list loaded again. Below twelve newer comments the question is no longer on its first page.
   write(service, ...Array.from({ length: 12 }, (_, number) => `Newer ${number}`));
   await page.getByRole('button', { name: 'Like, 0' }).first().click();
   const lists = () => service.control.requests({ path: `/vodComment/list/${VIDEO}` });

@@ -4,7 +4,7 @@ import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
 import { watchPlaylists } from '../watchPlaylists';
 
-/** To the next card, until that one rests in the centre. The clock stands still before and after. */
+/** Swipes to the next card and lets the clock run until that card rests in the centre. */
 async function swipe(page: Page, next: string) {
   await page.mouse.move(300, 120);
   await page.mouse.down();

@@ -21,7 +21,8 @@ test('back closes one sheet a press, the latest first, and then reaches the view
   await page.keyboard.press('Escape');
   await expect(page.getByText(presses(1))).toBeVisible();
 
-  // The view has added its own handler anew by now. A sheet that is a whole screen closes above another one only.
+  // The view beneath has added its back key handler anew by now, and the sheets must still be asked before it.
+  // Back closes a sheet that fills the screen only while another sheet is open beneath it.
   await page.getByText('Quality').click();
   await page.getByText('Editor above').click();
   await expect(editor).toBeInViewport({ ratio: 1 });
@@ -60,7 +61,7 @@ test('Back closes a sheet however soon after its opening it comes, and nothing b
       const press = (type: string) => window.dispatchEvent(new KeyboardEvent(type, { key: 'Escape' }));
       ['keydown', 'keyup'].forEach(press);
     }, frames);
-    // One that stayed would cover the button.
+    // A sheet that Escape didn't close would cover the button.
     await opener.click();
     await expect(row).toBeInViewport();
     await page.keyboard.press('Escape');
@@ -89,7 +90,7 @@ test('a sheet that is asked for while it leaves comes back', async ({ page }) =>
   await expect(page.getByText('Position 0')).toBeVisible();
   await page.keyboard.press('Escape');
   await opener.click();
-  // Out of reach once more: the sheet covers it.
+  // The button is out of reach once more, since the sheet covers it.
   await expect(opener).toHaveCount(0);
   await expect(page.getByText('Row 1', { exact: true })).toBeInViewport();
 });
@@ -106,7 +107,7 @@ test('a sheet is dragged with the mouse and its content scrolled with the wheel'
     await page.mouse.move(200, to, { steps: 10 });
     await page.mouse.up();
   };
-  // By one of its buttons, which isn't pressed.
+  // The sheet is dragged by one of its buttons, and that must not press the button.
   const { y } = (await page.getByRole('button', { name: 'Profile' }).boundingBox())!;
   await drag(y + 8, y - 192);
   await expect(page.getByText('Position 1')).toBeVisible();

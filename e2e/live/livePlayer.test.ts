@@ -5,14 +5,14 @@ import { openScene } from '../mount/openScene';
 import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
 
-// The scene doesn't come from the service, whose pages it shows.
+// The scene is no page of the service, and needs this permission to show the service's player page.
 test.use({ permissions: ['local-network-access'] });
 
 const phones = ['android', 'ios'];
 
 const playerPage = (page: Page) => page.frameLocator('iframe[title="Live stream"]');
 
-/** In the player's page, or the application's own. */
+/** The video element. On Android it stands in the player's page, on an iPhone in the application's own. */
 const video = (page: Page, os = 'android') => (os === 'android' ? playerPage(page) : page).locator('video');
 
 /** Waits until a picture moves. */

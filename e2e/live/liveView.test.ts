@@ -87,7 +87,7 @@ test('another stream takes the place of the mini player, and the last of two win
   await press(page, 'Back');
   await expect.poll(() => getPlace(app)).toEqual(mini);
 
-  // Both in one moment, however busy the machine is.
+  // Both cards are pressed in one moment, however busy the machine is.
   const last = await card(app, 'bob').elementHandle();
   await card(app, 'cleo').evaluate((first: HTMLElement, second) => {
     first.click();

@@ -19,7 +19,7 @@ const watch = {
 
 /** Notes for each frame what the list has built, and whether that fills what is seen. */
 function watchList(frames: typeof watch) {
-  /** Above the first row, at most. */
+  /** How much room there may be above the first row. */
   const margin = 30;
   const list = [...document.querySelectorAll('div')].find((element) => getComputedStyle(element).overflowY === 'auto')!;
   const { top, bottom } = list.getBoundingClientRect();

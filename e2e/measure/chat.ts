@@ -16,7 +16,7 @@ interface Watch {
 
 type Watched = typeof window & { arrivals: { number: number; time: number }[]; watch: Watch };
 
-/** Chats of a flood end in their number. Notes when each has come, by the highest number of every relay message. */
+/** Notes when each chat of a flood arrives. Its text ends in its number; of a relay message the last one is noted. */
 function noteArrivals() {
   const arrivals: Watched['arrivals'] = [];
   const Socket = window.WebSocket;
@@ -101,7 +101,7 @@ export async function measureFlood(page: Page, service: RunningService, open: ()
   };
 }
 
-/** The list alone. */
+/** The flood in the chat's list alone, without the application around it. */
 const measureChat = (page: Page, service: RunningService) =>
   measureFlood(page, service, () => openScene(page, 'chatList'));
 

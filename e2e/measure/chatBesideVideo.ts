@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import { measureFlood } from './chat';
 
-/** As `chat`, in the application, where the stream plays above the list. */
+/** The same flood as in `chat`, but in the application, where the stream plays above the list. */
 const measureChatBesideVideo = (page: Page, service: RunningService) =>
   measureFlood(page, service, async () => {
     await page.goto('/');

@@ -6,7 +6,7 @@ import { openScene } from '../mount/openScene';
 const channelId = 'ann';
 const ROUNDS = 5;
 
-/** Between the picture's places when expanded and as the mini player, on a screen of 844. */
+/** How far the picture moves between its expanded place and the mini player's, on a screen of 844. */
 const WAY = 560;
 const STEPS = 60;
 

@@ -14,7 +14,7 @@ const waitForPicture = () =>
     }).observe({ type: 'largest-contentful-paint', buffered: true });
   });
 
-/** The service compresses a new build while it runs already. */
+/** Waits until the service has compressed a new build, which it does while it already serves it. */
 async function waitUntilWarm(phone: Page) {
   const scripts = await phone.evaluate(() => Array.from(document.scripts, ({ src }) => src));
   const answers = await Promise.all(scripts.map((address) => fetch(address, { cache: 'no-store' })));

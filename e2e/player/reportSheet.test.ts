@@ -27,7 +27,7 @@ test('a text that was not sent comes back with its sheet', async ({ page }) => {
   await getButton(page).click();
   await expect(page.getByText('1: {"reportType":3,"text":" A long story "}')).toBeVisible();
 
-  // That one failed. Whoever closes the sheet now is asked.
+  // The first report fails, so the text is still unsent: whoever closes the sheet now is asked.
   await pressBeside(page);
   await expect(getQuestion(page)).toBeVisible();
   await page.getByText('Cancel', { exact: true }).click();

@@ -25,7 +25,7 @@ async function enter() {
   });
 }
 
-/** As the sign-in does it, whose screens aren't here. */
+/** Signs a member in and goes on with what asked for it, as the sign-in's screens would. */
 async function signInAs(member: string) {
   await signIn(member);
   useNavigationStore.getState().onSuccessAuth?.();

@@ -49,7 +49,7 @@ function Player() {
 function VideoView() {
   const view = useRef<View>(null);
   const sheets = useRef<VodPlayerSheetsHandle>(null);
-  // They stay, however busy the machine is.
+  // The controls stay in sight, however busy the machine is.
   const controls = { ...usePlayerControls(vodView), screenActive: true };
   const { isFullScreen, isScreenLock, isPlay, isViewChat, setIsPlay, setIsViewChat } = useVodMediaStore();
   const channelId = useVodInfoStore((state) => state.channelId);

@@ -113,7 +113,7 @@ test('a view counts after thirty seconds, and its time is told when it ends', as
     await page.clock.resume();
     await expect.poll(() => count('/log/vod/vout')).toBe(1);
     expect(count('/vod/read/101')).toBe(reads);
-    // The one who opens a video may not know whose it is.
+    // The log names the channel, though the video was opened by its number alone.
     const views = service.control.requests({ path: '/log/page/view' });
     expect(views.map(({ body }) => body)).toEqual([{ pageType: '/video/ann' }]);
   }

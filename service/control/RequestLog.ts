@@ -8,7 +8,7 @@ export interface LoggedRequest {
   query: Record<string, unknown>;
   body?: unknown;
   status: number;
-  /** Of a refusal. */
+  /** The code of a refusal. */
   code?: string;
   headers: { lang?: string; 'region-code'?: string; 'client-id'?: string; 'user-agent'?: string };
   /** The request carried a token: from which of the pairs of its sign-in, or 0 for one that nobody here made. */
@@ -16,7 +16,7 @@ export interface LoggedRequest {
 }
 
 const KEPT = 2000;
-/** Of a body in JSON; of a longer one only the length is kept. */
+/** The longest body, as JSON text, that is kept. Of a longer one the log tells the length alone. */
 const MAX_BODY = 10_000;
 const SECRET = /password|token|receipt|secret|^code$/i;
 

@@ -4,7 +4,7 @@ type Commands = Omit<Control, 'faults' | 'log'>;
 
 interface Command<Argument> {
   does: string;
-  /** Its fields; "?" marks those that may be left out. */
+  /** The fields of the command's argument; "?" marks those that may be left out. */
   takes?: string;
   example?: Argument;
 }

@@ -12,7 +12,7 @@ interface Named {
 
 const names = Object.keys(commands);
 
-/** Those that only look may also be asked with GET. */
+/** Commands that change nothing may also be asked with GET. */
 const readings: string[] = ['channels', 'requests', 'mails', 'chatClients'] satisfies (keyof Control)[];
 
 /** `POST /control/<name>` with the argument as JSON calls the function of `Control` that bears the name. */

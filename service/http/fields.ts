@@ -30,7 +30,7 @@ export const typed =
   (sent) =>
     typeof sent === 'string' && sent && sent.length <= limit ? sent : unfit;
 
-/** The same with something else than blanks in it. */
+/** A text of at most so many characters, not all of them blanks. */
 export const written =
   (limit: number): Field<string> =>
   (sent) =>

@@ -16,7 +16,7 @@ export const cut = <Item>(items: Item[], { page, limit }: Paging) => items.slice
 
 const hasNext = (items: unknown[], { page, limit }: Paging) => page * limit < items.length;
 
-/** For lists that each reply gives a name of its own. */
+/** Makes replies whose list has a name of its own, such as `vodCommentList`, beside the counts of its pages. */
 const toNamedPage =
   <Counts>(toCounts: (items: unknown[], paging: Paging) => Counts) =>
   <Name extends string, Item, Record>(name: Name, items: Item[], paging: Paging, toRecord: (item: Item) => Record) =>

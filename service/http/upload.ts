@@ -44,7 +44,7 @@ function isFitToShow({ type, content }: SentFile): boolean {
     const { width, height } = imageSize(content);
     return Math.max(width, height) <= LONGEST_SIDE;
   } catch {
-    // It is no picture, whatever its type says.
+    // The file is no picture, whatever its type says.
     return false;
   }
 }

@@ -44,10 +44,12 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
   expect(master).toMatch(/RESOLUTION=960x540,CODECS="avc1\.42c020,opus"/);
   const live = (await get('/media/live/vera/studio/index.m3u8')).body;
   expect(live.match(/\.m4s/g)).toHaveLength(3);
-  // The third part never came.
+  // The playlist tells of the gap that the missing part 3 leaves.
   expect(live).toMatch(/1\.m4s\n#EXT-X-DISCONTINUITY\n#EXTINF:\d\.\d+,\n.*2\.m4s\n$/);
   const [segment] = /^\/.*2\.m4s$/m.exec(live)!;
   expect((await service.app.inject({ url: segment })).rawPayload.equals(parts[4]!)).toBe(true);
+  const { idx } = (await get('/stream/info/vera')).json().data;
+  expect((await get(`/media/studio/${idx}/2.m4s`)).json().code).toBe('API1002');
 
   now += 60_000;
   await service.app.inject({ method: 'DELETE', url: `/ingest/${keyOf('vera')}?stream=one` });
@@ -69,7 +71,7 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
   const part = (await get(`/media/vod/vera/${clip.vodNo}/studio/index.m3u8`)).body;
   expect(part.match(/^\/.*m4s/gm)).toEqual(body.match(/^\/.*m4s/gm)!.slice(1));
   expect(lengthsIn(part)).toEqual([second, expect.closeTo(third! / 2)]);
-  // Its pictures would be those of another film.
+  // A recording from a studio has no seek bar pictures: those of the category show another film.
   expect((await get(`/media/vod/vera/${clip.vodNo}/thumbnail/sprites`)).json().code).toBe('API1002');
 });
 

@@ -27,7 +27,7 @@ export const ingestRoutes: FastifyPluginAsync<IngestOptions> = async (server, op
       ({ streamKey, status }) => streamKey === params.key && status === 'CHANNEL_STATUS_ACTIVE',
     );
 
-  /** Before anything of a part is read. */
+  /** Refuses a wrong key and a part that is too large before anything of the part is read. */
   server.addHook<Sent>('onRequest', async (request, reply) => {
     if (request.method !== 'POST') return;
     if (!channelOf(request)) return reply.code(403).send({});

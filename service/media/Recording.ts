@@ -1,5 +1,6 @@
 import { open, rm } from 'node:fs/promises';
 import type { FileHandle } from 'node:fs/promises';
+import { basename } from 'node:path';
 import { readPicture, readTimes } from './fragments';
 import type { Picture } from './fragments';
 import { boxesIn } from './boxes';
@@ -37,6 +38,11 @@ export class Recording {
   ) {}
 
   static create = async (path: string) => new Recording(path, await open(path, 'w+'));
+
+  /** Stands in the addresses of the segments. Nobody can guess it, so they open only to those who have a playlist. */
+  get name(): string {
+    return basename(this.path);
+  }
 
   /** Seconds. */
   get duration(): number {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -7,11 +8,10 @@ import { Recording } from './Recording';
 export class Recordings {
   private readonly all = new Map<number, Recording>();
   private folder?: Promise<string>;
-  private created = 0;
 
   async create(): Promise<Recording> {
     this.folder ??= mkdtemp(path.join(tmpdir(), 'streams-'));
-    return Recording.create(path.join(await this.folder, `${++this.created}.mp4`));
+    return Recording.create(path.join(await this.folder, randomUUID()));
   }
 
   keep(streamIdx: number, recording: Recording) {
@@ -19,6 +19,8 @@ export class Recordings {
   }
 
   get = (streamIdx: number | undefined) => this.all.get(streamIdx ?? 0);
+
+  find = (name: string) => [...this.all.values()].find((recording) => recording.name === name);
 
   async drop(streamIdx: number) {
     const recording = this.all.get(streamIdx);

@@ -126,6 +126,9 @@ it('plays a hidden video to those alone who may open it, and whose player has it
   }
   const pictures = '/media/vod/otto/304/thumbnail/sprites';
   expect([(await otto.get(pictures)).status, (await get(`/api${pictures}`)).statusCode]).toEqual([200, 403]);
+
+  service.world.channels.get('otto')!.status = 'CHANNEL_STATUS_INACTIVE';
+  expect((await get(master)).json().code).toBe('VOD1014');
 });
 
 it('has a film of every scene in each size that it tells of', async () => {

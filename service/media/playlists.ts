@@ -96,7 +96,7 @@ export function studioPlaylist({ segments: all }: Recording, address: string, pa
   ]);
 }
 
-/** The one that holds a moment. */
+/** The index of the segment that holds a moment. */
 function findSegment(segments: Segment[], moment: number): number {
   let time = 0;
   return Math.max(
@@ -105,7 +105,7 @@ function findSegment(segments: Segment[], moment: number): number {
   );
 }
 
-/** So many seconds from a segment on. */
+/** The lines of a playlist for so many seconds, from the segment with this number on. */
 const segmentLines = (segments: string, first: number, seconds: number): string[] =>
   Array.from({ length: Math.ceil(seconds / SEGMENT_SECONDS) }, (_, index) =>
     toLines(`${segments}/${first + index}.m4s`, SEGMENT_SECONDS, seconds - index * SEGMENT_SECONDS),

@@ -41,7 +41,7 @@ interface Recorded extends Live {
 
 interface AskedRecording {
   Params: Recorded;
-  /** Players say nothing of who watches. */
+  /** Opens a hidden video's film to a player, whose requests don't say who watches. */
   Querystring: { key?: string };
 }
 
@@ -80,7 +80,7 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
   };
   const toStudio = (streamIdx: number | undefined, part?: Part) => {
     const recording = recordings.get(streamIdx);
-    return recording && studioPlaylist(recording, `${server.prefix}/media/studio/${streamIdx}`, part);
+    return recording && studioPlaylist(recording, `${server.prefix}/media/studio/${recording.name}`, part);
   };
 
   server.get<{ Params: Live }>('/media/live/:channelId/master.m3u8', async ({ params }, reply) => {
@@ -99,7 +99,7 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
     openPart(request);
     const { params, query } = request;
     const playlist = toMaster(params.channelId, Number(params.vodNo));
-    // The addresses in a playlist take nothing over from its own.
+    // The key has to stand in each address: a player asks for them without the query of the playlist's own address.
     const key = query.key && `?key=${encodeURIComponent(query.key)}`;
     return sendPlaylist(reply, key ? playlist.replaceAll('index.m3u8', `index.m3u8${key}`) : playlist);
   });
@@ -129,10 +129,10 @@ export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, opti
     },
   );
 
-  server.get<{ Params: { streamIdx: string; part: string }; Querystring: Shared }>(
-    '/media/studio/:streamIdx/:part',
-    async ({ params: { streamIdx, part }, query }, reply) => {
-      const recording = recordings.get(Number(streamIdx));
+  server.get<{ Params: { name: string; part: string }; Querystring: Shared }>(
+    '/media/studio/:name/:part',
+    async ({ params: { name, part }, query }, reply) => {
+      const recording = recordings.find(name);
       if (!recording) throw new Refusal('API1002');
       reply.header('cache-control', FOREVER);
       if (part === 'head.mp4') return reply.type('video/mp4').send(recording.head);

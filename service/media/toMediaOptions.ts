@@ -21,8 +21,7 @@ export const toMediaOptions = (world: World, recordings: Recordings): MediaOptio
     return getCategory(world, categoryIdx).scene;
   },
   partOf(vodNo, { key, visitorId }) {
-    const known = world.videos.get(vodNo);
-    const video = known && known.filmKey === key ? known : openVideo(world, vodNo, visitorId);
+    const video = openVideo(world, vodNo, visitorId, key);
     if (video.isPlaylistBlocked) throw new Refusal('VOD1011');
     return { start: filmOf(video).startTime / 1000, duration: video.duration / 1000 };
   },

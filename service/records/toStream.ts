@@ -18,7 +18,7 @@ export function toStreamDetail(world: World, channel: Channel, visitor: Visitor)
     isStream: runningStream(world, channelId) !== undefined,
     isBroadcastPossible: false,
     data: {
-      // The studio asks for a title as long as there is none.
+      // The streamer gets no stand-in for a missing title, since the studio asks for a title as long as there is none.
       title: ownId === channelId ? announcement.title : titleOf(world, channel),
       categoryIdx: announcement.categoryIdx,
       isAdult: announcement.adultContentFlag,

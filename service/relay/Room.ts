@@ -162,8 +162,8 @@ export function toEvent<Name extends RelayEventName>(
 }
 
 /**
- * The application takes the author's channel and nickname out of it again, so "_" stands between the fields alone. That of
- * a nickname is written wide, which no nickname may hold itself.
+ * Names a message. The application reads the author's channel and nickname from this name, where "_" parts the fields.
+ * So a "_" within a nickname is written as the wide "＿", which no nickname may hold itself.
  */
 export function toIdentity({ viewerId, chatNickname }: ChatViewerInfo): string {
   return `${viewerId}_${chatNickname.replaceAll('_', '＿')}_${start}-${++lastIdentity}`;

@@ -26,7 +26,7 @@ export function toViewerInfo(world: World, channelId: string, viewerId: string):
   };
 }
 
-/** Rank 0 is none. */
+/** Who is no sponsor has the rank 0. */
 function placeAmongSponsors(world: World, channelId: string, viewerId: string, days: number) {
   const sponsors = sponsorsOf(world, channelId, days);
   const index = sponsors.findIndex((sponsor) => sponsor.viewerId === viewerId);

@@ -22,7 +22,7 @@ import type { Routes } from './Service';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
 
-/** The address, or the provider's account, already belongs to a member, or to a deleted one, who signs in this way. */
+/** Refuse what belongs to a member or, in `leftBy`, to a deleted one, by the provider with which they sign in. */
 const takenBy: Partial<Record<SocialPlatform, RefusalCode>> = {
   google: 'MEM10042',
   apple: 'MEM10043',

@@ -99,7 +99,7 @@ export const chatRoutes: Routes = (api, { world, relay }) => {
     return {};
   });
 
-  /** Of a message in a live chat. */
+  /** Takes back a report of a message in a live chat. */
   api.post<{ Params: { number: string } }>('/channel/chat/report/:number', (request) => {
     const { channelId } = membersOnly(request).channel;
     world.reports.remove(channelId, `chat 1 ${read(request.params, { number }).number}`);

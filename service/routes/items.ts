@@ -197,7 +197,7 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     if (!Number.isInteger(gemCount) || gemCount < 1) throw new Refusal('API1000', { field: 'gemCount' });
     if (gemCount > member.gems) return toResult('ITE10006', request.visitor);
     if (sent.message.length > LONGEST_CHAT) throw new Refusal('API1000', { field: 'message' });
-    // What the chat will show is what its rules hold for.
+    // The chat's rules hold for the message as the chat will show it.
     const message = toChatText(sent.message) ?? '';
     // Who may not speak here can still give, without a word.
     if (message && world.chatBans.has(toChannelId, channel.channelId)) return toResult('ITE10005', request.visitor);
@@ -210,7 +210,7 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     return toResult('', request.visitor);
   });
 
-  /** Asked without a channel too, by the studio before it knows its own. */
+  /** The studio asks for the ranking before it knows its channel, and then names none. */
   api.get('/item/ranking', (): ItemRanking => ({ weeklyRank: [], monthlyRank: [] }));
 
   api.get<Named>('/item/ranking/:channelId', ({ params }): ItemRanking => {

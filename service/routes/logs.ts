@@ -10,7 +10,7 @@ const paths = [
   '/log/cstatus',
 ];
 
-/** What is logged can be read in the request log. */
+/** What the application logs is kept nowhere else than in the request log. */
 export const logRoutes: Routes = (api) => {
   for (const path of paths) api.post(path, () => ({}));
 };

@@ -62,7 +62,7 @@ export const videoCommentRoutes: Routes = (api, { world }) => {
     );
   });
 
-  /** Of a video, where the same address with a comment's number pins that comment. */
+  /** The pinned comments of a video, by its number. The POST to this address takes a comment's. */
   api.get<Numbered>('/vodComment/fix/:idx', ({ params, visitor }): { vodCommentList: VodComment[] } => {
     const { vodNo } = open(Number(params.idx), ownIdOf(visitor));
     const pinned = videoComments.under(vodNo, 'latest').filter(({ isPinned }) => isPinned);

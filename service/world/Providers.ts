@@ -89,7 +89,7 @@ export class Providers {
     return sign({ iss: platform, aud: clientId, sub: id, email, nonce, exp, jti: randomBytes(6).toString('hex') }, this.key);
   }
 
-  /** Forgets what has run out on the way. */
+  /** Keeps a new code or token, and forgets those that have run out. */
   private keep<Kept extends { until: number }>(store: Map<string, Kept>, name: string, kept: Kept) {
     for (const [old, { until }] of store) if (until < this.now()) store.delete(old);
     store.set(name, kept);

@@ -33,7 +33,7 @@ export class Store {
     this.asked.set(account, requestId);
   }
 
-  /** Whether the buyer was asked for this last. It counts once. */
+  /** Whether the phone's latest dialog asked the buyer about this request. One dialog sells once. */
   takeAnswer(account: string, requestId: string): boolean {
     return this.asked.get(account) === requestId && this.asked.delete(account);
   }

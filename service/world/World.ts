@@ -19,7 +19,7 @@ import type { Video } from './videos';
 
 export interface KeptChat {
   id: number;
-  /** By which clients name the message. */
+  /** The name by which clients mean this message. */
   identity: string;
   viewerId: string;
   nickname: string;

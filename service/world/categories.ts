@@ -11,7 +11,7 @@ export interface Category {
   pathName: string;
   tags: CategoryTag[];
   otherFollowers: number;
-  /** The regions that may see what is in it; every region without it. */
+  /** The regions that may see the category's streams and videos; all regions when it is missing. */
   regions?: string[];
   hasApplication: boolean;
   /** What its videos show. */

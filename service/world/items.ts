@@ -33,7 +33,7 @@ export interface Subscription {
   idx: number;
   from: string;
   to: string;
-  /** Hidden: the member enters the channel as an ordinary viewer. */
+  /** False when the member hides the subscription and enters the channel's chat as an ordinary viewer. */
   isShown: boolean;
   purchases: Purchase[];
 }

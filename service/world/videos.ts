@@ -41,8 +41,8 @@ interface Film {
   streamIdx?: number;
 }
 
-/** The video as somebody may open it. */
-export function openVideo(world: World, vodNo: number, visitorId: string | undefined): Video {
+/** The video as somebody may open it. `key` is what a player knows of a hidden one. */
+export function openVideo(world: World, vodNo: number, visitorId: string | undefined, key?: string): Video {
   const video = world.videos.get(vodNo);
   if (!video) throw new Refusal('VOD1000');
   if (video.refusal) throw new Refusal(video.refusal);
@@ -50,7 +50,8 @@ export function openVideo(world: World, vodNo: number, visitorId: string | undef
   if (channel.status === 'CHANNEL_STATUS_INACTIVE') throw new Refusal('VOD1014');
   if (channel.status === 'CHANNEL_STATUS_BLACK') throw new Refusal('VOD1018');
   if (world.blacklisted.has(channel.channelId, visitorId)) throw new Refusal('VOD1011');
-  if (video.hidden && video.channelId !== visitorId && !seesHidden(world, visitorId)) throw new Refusal('VOD1008');
+  const seesIt = video.channelId === visitorId || video.filmKey === key || seesHidden(world, visitorId);
+  if (video.hidden && !seesIt) throw new Refusal('VOD1008');
   return video;
 }
 

@@ -23,8 +23,8 @@ const ffmpeg = ['-hide_banner', '-loglevel', 'error', '-y'];
 const seedOf = (name: Scene) => pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
 
 /**
- * The middle one of three rounds: its first frame already carries the end of the round before, so the encoded sound
- * has no seam either.
+ * Encodes the middle one of a tune's three rounds: its first frame already carries the end of the round before, so the
+ * encoded sound has no seam either.
  */
 function encodeSound(tune: Tune, folder: string): string {
   const samples = compose(tune);
@@ -120,7 +120,7 @@ async function makeVideo(name: Scene, studio: Studio) {
   rmSync(folder, { recursive: true });
 }
 
-/** Coded in two slices, which makes ffmpeg end every line of blocks on its own. */
+/** Draws a video's stills into one file, coded in two slices: so ffmpeg ends every line of blocks on its own. */
 async function makeStills(name: Scene, studio: Studio) {
   const pictures: Buffer[] = [];
   for (const moment of filmStripMoments) {

@@ -7,7 +7,7 @@ import type { World } from '../../world/World';
 
 export interface Person {
   name: string;
-  /** What the application will find out. */
+  /** What the application will learn of the person's address. */
   note: string;
   account: ProviderAccount;
 }

@@ -12,7 +12,7 @@ interface Options {
   toReturnAddresses: (request: FastifyRequest) => string[];
 }
 
-/** By the first part of their pages' path. */
+/** The providers, by the first part of their pages' path. */
 const providers: Record<string, { platform: SocialPlatform; name: string }> = {
   google: { platform: 'google', name: 'Google' },
   apple: { platform: 'apple', name: 'Apple' },

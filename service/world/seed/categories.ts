@@ -36,7 +36,7 @@ export interface CategorySeed {
   /** Sky or background, main thing, accent. */
   colours: [string, string, string];
   followers: number;
-  /** The regions that may see what is in it; every region without it. */
+  /** The regions that may see the category's streams and videos; all regions when it is missing. */
   regions?: string[];
   /** The category is a game with an application of its own. */
   hasApplication?: boolean;

@@ -56,7 +56,7 @@ const toCovers = (channels: ChannelSeed[]): PictureSeed[] =>
     stream ? [{ kind: 'stream', name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }] : [],
   );
 
-/** One for the videos of each channel that has hardly a picture of its own. */
+/** A picture for the further videos of each channel that has hardly a picture of its own. */
 const toFrames = (channels: ChannelSeed[]): PictureSeed[] =>
   channels
     .filter(({ channelId, stream }) => videoSeeds.filter((video) => video.channelId === channelId).length < (stream ? 1 : 2))
@@ -65,7 +65,7 @@ const toFrames = (channels: ChannelSeed[]): PictureSeed[] =>
       return { kind: 'video', name, title, scene: sceneOf(usualCategoryOf(channel)), face, colours };
     });
 
-/** Every picture that is needed, without a second look at the other seeds. */
+/** Every picture that the seeded world needs. */
 export const pictureSeeds: PictureSeed[] = [
   ...toPosters(categorySeeds),
   ...toPortraits(channelSeeds),

@@ -48,7 +48,7 @@ export function seedDemoMembers(world: World) {
   fillBlockList(world, 'pim');
 }
 
-/** The service has since suspended who is on it, so no list and no search shows them. */
+/** Fills a member's list of blocked channels. The service has suspended these channels, so no other list shows them. */
 function fillBlockList(world: World, by: string) {
   const { userNumber } = addMember(world, { email: 'spam@kivo.test', birthday: '1990-01-01', isWithdrawn: true });
   for (let number = 1; number <= MAX_BLOCKED; number += 1) {

@@ -63,7 +63,7 @@ function seedVideos(world: World, channel: Channel, seed: ChannelSeed, random: R
   }
 }
 
-/** Those that show the streamer at what the channel is about. */
+/** The pictures that show the streamer at what the channel is about. */
 function picturesOf(channel: ChannelSeed): string[] {
   const { scene } = allCategories.find(({ idx }) => idx === usualCategoryOf(channel))!;
   return pictureSeeds

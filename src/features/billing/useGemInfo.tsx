@@ -101,7 +101,7 @@ export function useGemInfo({
     handleGemGiftSheetShow,
     handleGemChargeSheetShow,
 
-    /** To be drawn together with the next: a gift may need more gems. */
+    /** Must be drawn together with `renderChargeGemGroup`, since a gift may need more gems. */
     renderGiftGemGroup: () => (
       <>
         {streamerChannelId !== '' && (

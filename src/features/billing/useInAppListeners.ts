@@ -7,7 +7,7 @@ import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { verifyPurchase } from './purchase/verifyPurchase';
 
-/** What is refused again is left for the next time, without a word: nobody has pressed anything. */
+/** A purchase that is refused again waits for the next time. Nobody is told, since nobody has pressed anything. */
 async function verifyLeftovers(client: QueryClient) {
   try {
     for (const purchase of await purchases.getUnfinished()) await verifyPurchase(purchase, client);

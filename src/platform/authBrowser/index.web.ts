@@ -3,7 +3,7 @@ import type { VisitAuthPage } from './types';
 const WIDTH = 480;
 const HEIGHT = 680;
 
-/** Nobody is told that a window was closed: it is looked at so often, in milliseconds. */
+/** Milliseconds between two looks at whether the window was closed, since no event tells it. */
 const CLOSING_CHECK = 300;
 
 /** Where the page that a sign-in returns to says its address. */
@@ -11,7 +11,7 @@ const CHANNEL = 'signed-in';
 
 let answers: BroadcastChannel | undefined;
 
-/** In the middle of the browser's window. Its name makes a second press use the same one. */
+/** Opens a window over the middle of the browser's own. Its name makes a second press use the same one. */
 function openWindow() {
   const left = window.screenX + (window.outerWidth - WIDTH) / 2;
   const top = window.screenY + (window.outerHeight - HEIGHT) / 2;

@@ -32,7 +32,7 @@ export function followDrag(element: HTMLElement, { axis, canStart, onMove, onEnd
 
   const grab = (down: Press) => {
     press?.abort();
-    // A busy browser may tell of the next press before it keeps the time that was set for the last one.
+    // On a busy browser the next press may come before the timer that ends the swallowing of the last drag's click.
     element.removeEventListener('click', swallow, true);
     const start = getPoint(down);
     const isOtherButton = 'button' in down && down.button !== 0;

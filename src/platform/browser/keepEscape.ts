@@ -1,6 +1,6 @@
 /**
- * For a dialog of the played system, wherever the focus is: the page would take the key for "back", and the browser
- * would close the dialog by itself. `onPress` may do so instead.
+ * Keeps the Escape key for an open dialog of the played system, wherever the focus is. Otherwise the page would take it
+ * for the back key, and the browser would close the dialog by itself. `onPress` may close it instead.
  */
 export function keepEscape(signal: AbortSignal, onPress?: () => void) {
   const keep = (event: KeyboardEvent) => {

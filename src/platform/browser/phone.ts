@@ -43,7 +43,7 @@ const atRest: PhoneState = {
 const startState = (): PhoneState =>
   isInFrame ? { ...atRest, ...JSON.parse(sessionStorage.getItem(PHONE_STATE_KEY) ?? '{}') } : atRest;
 
-/** The phone that this page plays. True from the first line of the application on; the frame's buttons change it. */
+/** The phone that this page plays, as it is from the application's first line on. The frame's buttons change it. */
 export const phone = createStore(subscribeWithSelector(startState));
 
 onPhoneSignal('phone', ({ change }) => phone.setState(change));

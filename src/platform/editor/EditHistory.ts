@@ -18,7 +18,7 @@ export class EditHistory {
     this.kind = kind;
   }
 
-  /** For a content that was set in place of the last change, which then never happened. */
+  /** Puts a content that the application has set in the place of the last change, as if that one had never happened. */
   amend(content: Content): void {
     if (this.steps[this.position - 1]?.html === content.html) this.position -= 1;
     this.steps.splice(this.position, Infinity, content);

@@ -41,7 +41,7 @@ function toFont({ fontFamily, fontSize, lineHeight, letterSpacing, paddingVertic
     lineHeight: `${lineHeight}px`,
     letterSpacing,
     padding: `0 ${paddingHorizontal}px`,
-    // Text that is scrolled away doesn't show in a border.
+    // A border makes the room above and below: text that is scrolled away would show in a padding.
     border: 'solid transparent',
     borderWidth: `${paddingVertical}px 0`,
     // Whole lines come into sight, not just the letters, which are some 1.25 of their size high.

@@ -27,7 +27,7 @@ export function createImage(address: string, style: string): HTMLImageElement {
   return image;
 }
 
-/** The way back. Nothing but texts and pictures gets through. */
+/** Turns such HTML back into the element's nodes. Nothing but texts and pictures gets through. */
 export function toNodes(html: string): Node[] {
   const template = document.createElement('template');
   template.innerHTML = html

@@ -21,7 +21,7 @@ interface TextEditor {
 export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
   let element!: HTMLElement;
   let history = new EditHistory();
-  /** Behind the cursor, for the time without focus. */
+  /** What stands behind the cursor, kept for the time in which the editor has no focus. */
   let rest = 0;
   /** A word of Korean, Chinese or, on phones, any language is being put together. */
   let isComposing = false;
@@ -66,7 +66,7 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
     focus();
   }
 
-  /** As the browser does it for what is typed. */
+  /** Scrolls to what was put in, as the browser does for what is typed. */
   function keepInSight({ top, bottom }: DOMRect) {
     const frame = element.getBoundingClientRect();
     const margin = parseFloat(getComputedStyle(element).scrollPaddingTop);

@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type EditorHandle = {
   /** Replaces the content by one that `onChange` has told before. The cursor keeps its distance from the end. */
   setContentHTML(html: string): void;
-  /** Puts such a content before the one at hand. The cursor stays where it is. */
+  /** Puts a content that `onChange` has told before the present one. The cursor stays where it is. */
   insertAtStart(html: string): void;
   /** Puts a picture at the cursor; `style` is CSS text. */
   insertImage(address: string, style: string): void;

@@ -8,7 +8,7 @@ export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({
   onFocus({ target }: FocusEvent) {
     if ((target as Element).matches(':focus-visible')) onKeyFocus();
   },
-  // A control keeps its own presses to itself.
+  // Asked on the way down to the control, which keeps its own presses to itself.
   onKeyDownCapture({ key }: KeyboardEvent) {
     if (key === 'Enter' || key === ' ') onKeyFocus();
   },
@@ -20,11 +20,11 @@ export const borrowFocus: BorrowFocus = (view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element || hasFocus(element)) return () => undefined;
   const lender = document.activeElement as HTMLElement | null;
-  // What has no name of its own is called as the control that opened it.
+  // A view without a name of its own gets that of the control that opened it.
   if (lender !== document.body) element.ariaLabel ??= lender?.ariaLabel ?? lender?.textContent ?? null;
   element.focus({ preventScroll: true });
   return () =>
-    // By then the lender is within reach again. Whoever has taken the focus meanwhile keeps it.
+    // One frame later the control that had the focus is within reach again. It gets none that has moved on meanwhile.
     requestAnimationFrame(() => {
       if (document.activeElement === document.body || hasFocus(element)) lender?.focus({ preventScroll: true });
     });

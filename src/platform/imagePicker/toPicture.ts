@@ -1,4 +1,4 @@
-/** Draws something the browser shows in a size of its own. */
+/** Draws a picture, or a video's present one, into a new file of the given size. */
 export async function toPicture(
   shown: CanvasImageSource,
   size: { width: number; height: number },

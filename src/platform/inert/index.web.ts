@@ -1,12 +1,15 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { UseInert } from './types';
 
-/** So many keep a view out of reach at the same time. */
+/** How many callers keep a view out of reach at the moment. */
 const reasons = new WeakMap<HTMLElement, number>();
 
 const countReasons = (element: HTMLElement) => reasons.get(element) ?? 0;
 
-/** Returns what takes the change back. In a browser the toolkit's `pointerEvents` doesn't reach all that a view holds. */
+/**
+ * Changes the number of a view's callers, and returns what takes that back. `inert` reaches all that a view holds; in a
+ * browser the toolkit's `pointerEvents` doesn't.
+ */
 function change(element: HTMLElement, by: number) {
   const add = (number: number) => {
     reasons.set(element, countReasons(element) + number);
@@ -28,7 +31,7 @@ export const useModal: UseInert = (isModal) => {
     const own = view.current;
     if (!isModal || !own?.parentElement) return undefined;
     const others = [...own.parentElement.children].filter((element) => element !== own) as HTMLElement[];
-    // One that is open already covers it no longer.
+    // A modal view that was open before covers this one no longer.
     const returns = [change(own, -countReasons(own)), ...others.map((element) => change(element, 1))];
     return () => returns.forEach((takeBack) => takeBack());
   }, [isModal]);

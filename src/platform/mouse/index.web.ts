@@ -24,7 +24,7 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
     element.addEventListener(
       'click',
       (event) => {
-        // A click by key or program has no way behind it.
+        // A click made by a key or a script belongs to no press of the mouse, so it can't end a drag.
         const isPointer = event.detail > 0;
         const way = Math.hypot(event.clientX - start.x, event.clientY - start.y);
         if (isPointer && way >= DRAG_DISTANCE) event.stopPropagation();

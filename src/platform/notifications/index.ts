@@ -2,7 +2,7 @@ import * as ExpoNotifications from 'expo-notifications';
 import { IsIos } from '../system';
 import type { Notifications, PressedNotification } from './types';
 
-/** While the application is on the screen it shows what it made itself; push messages are for it alone. */
+/** With the application on the screen the phone shows what the application made itself, and no push messages. */
 ExpoNotifications.setNotificationHandler({
   async handleNotification({ request: { trigger } }) {
     const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
@@ -10,7 +10,7 @@ ExpoNotifications.setNotificationHandler({
   },
 });
 
-/** Of a push message that iOS itself has shown, the trigger alone has what the server sent. */
+/** When iOS itself has shown a push message, only the trigger holds the data that the server sent. */
 function toPressed({ notification }: ExpoNotifications.NotificationResponse): PressedNotification {
   const { content, trigger } = notification.request;
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;

@@ -49,7 +49,7 @@ export const orientationService: OrientationService = {
     let current: Orientation | undefined;
     DeviceMotion.setUpdateInterval(MOTION_INTERVAL);
     const subscription = DeviceMotion.addListener(({ accelerationIncludingGravity: pull }) => {
-      // Android's first reports come without it.
+      // Android's first reports come without the pull of the earth.
       if (!pull) return;
       const before = current;
       current = toPhoneOrientation(pull, before);

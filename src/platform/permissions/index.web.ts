@@ -49,7 +49,7 @@ export const permissions: Permissions = {
   request: (asked) => answer(asked, requestDevices),
   requestNotifications: async () => answers.notifications as PermissionStatus,
   checkNotifications: async () => answers.notifications as PermissionStatus,
-  /** Plays the one switch that matters here. As on a phone, the application is in the background meanwhile. */
+  /** Plays the phone's settings, with one switch for notifications. The application is in the background meanwhile. */
   async openSettings() {
     const turn = (status: PhonePermissionStatus) => () => {
       change('notifications', status);

@@ -16,7 +16,7 @@ import { readAmount } from './readAmount';
 import type { Purchase, Purchases } from './types';
 import { PurchaseError } from './types';
 
-/** The store closes a transaction by its own record of it. */
+/** The store's own records, by transaction: it takes one of them to close the transaction. */
 const records = new Map<string, StorePurchase>();
 
 const reasons: Partial<Record<string, PurchaseError['reason']>> = {
@@ -25,7 +25,7 @@ const reasons: Partial<Record<string, PurchaseError['reason']>> = {
   [ErrorCode.DuplicatePurchase]: 'owned',
 };
 
-/** Nothing for what still waits for money or for a parent. */
+/** Gives nothing for a purchase that still waits for the money or for a parent's consent. */
 function toPurchase(record: StorePurchase): Purchase | undefined {
   if (record.purchaseState !== 'purchased') return undefined;
   const { productId, transactionDate, purchaseToken } = record;

@@ -36,8 +36,8 @@ export interface Purchases {
   createRequestId: () => string;
   getProduct: (productId: string) => Promise<StoreProduct | undefined>;
   /**
-   * Sells one. Resolves with what was paid, which the listeners hear of too, or with nothing where somebody else has to
-   * agree first. Rejects with a `PurchaseError`.
+   * Sells a product. Resolves with the purchase, which the listeners hear of too, or with nothing where somebody else
+   * has to agree first. Rejects with a `PurchaseError`.
    */
   request: (productId: string, requestId: string) => Promise<Purchase | undefined>;
   /** Hears of everything that is paid, also outside the application. Returns the removal of the listener. */

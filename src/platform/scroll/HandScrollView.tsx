@@ -28,7 +28,7 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
   });
   useLayoutEffect(() => {
     const view = element.current!;
-    // Behind another screen it has no size, and can't scroll before that screen is gone.
+    // While another screen covers the view it has no size, and can't scroll to where it starts.
     const observer = new ResizeObserver(() => {
       if (!view.clientWidth) return;
       observer.disconnect();

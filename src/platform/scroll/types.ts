@@ -6,7 +6,7 @@ export type HorizontalList = <Item>(
   props: Omit<FlatListProps<Item>, 'horizontal' | 'renderScrollComponent'>,
 ) => ReactElement;
 
-/** As the toolkit's. In a page, too, it tells when a hand takes and leaves it and when it rests, and snaps. */
+/** The toolkit's scroll view. In a page, too, it snaps, and tells when a hand takes and leaves it and when it rests. */
 export type HandScrollView = ComponentType<ScrollViewProps>;
 
 /** For a list's property of this name, so that the list moves by hand as this view does. */
@@ -19,8 +19,8 @@ export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<Sc
 export type CostlyRows = Required<Pick<FlatListProps<unknown>, 'windowSize' | 'maxToRenderPerBatch'>>;
 
 /**
- * False for what is built while a list is thrown too fast to be read, until that is over: a sketch does until then. A
- * phone scrolls by itself, however much there is to build.
+ * False for a row that is built while its list is thrown too fast to be read: a sketch of the row does until the list
+ * is slower. Always true on a phone, which scrolls by itself, however much there is to build.
  */
 export type UseIsReadable = () => boolean;
 

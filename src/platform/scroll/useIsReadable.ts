@@ -23,12 +23,12 @@ function followScroll({ target, timeStamp: time }: Event) {
 
 document.addEventListener('scroll', followScroll, { capture: true, passive: true });
 
-/** What was built while a list was thrown, in its order there. */
+/** Completes the rows that were built as sketches while a list was thrown, in their order there. */
 const waiting = new Set<() => void>();
 
 let frame = 0;
 
-/** One in a frame. What is seen stands in the middle of what a list has built. */
+/** Completes one row in a frame, from the middle: there stand the visible ones of the rows that a list has built. */
 function completeNext() {
   const next = isThrown() ? undefined : [...waiting][waiting.size >> 1];
   if (next) {

@@ -6,7 +6,7 @@ export interface Settings {
   /** Ends with a slash: the stream key follows directly. */
   RTMP_URL: string;
   XSOLLA_BASE_URL: string;
-  /** For the page within the application. */
+  /** The pay station where it opens within the application. */
   XSOLLA_LEGACY_BASE_URL: string;
   XSOLLA_REDIRECT_URL: string;
   WEB_ORIGIN: string;

@@ -5,7 +5,7 @@ const shorterSide = ({ width, height }: VideoLevel) => Math.min(width, height);
 interface ChosenLevel {
   /** The quality's place in the list; -1 sets no limit. */
   level: number;
-  /** The only one to play, otherwise the highest. */
+  /** True when only this quality may play; otherwise it is the highest that may. */
   isFixed: boolean;
 }
 

@@ -76,7 +76,7 @@ export function openStream(
     fragLoadPolicy,
     xhrSetup(request, url) {
       request.open('GET', url);
-      // A playlist may name pieces that lie with others.
+      // A playlist may name segments on other servers, which must not get the headers.
       if (toOrigin(url) !== toOrigin(uri)) return;
       Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     },

@@ -50,7 +50,7 @@ export function Video(props: VideoProps) {
   });
 
   useEffect(() => {
-    // First, as an iPhone's player starts with each speed that it is given.
+    // These come before the pause, since an iPhone's player starts with each speed that it is given.
     Object.assign(player, { muted, volume, playbackRate: rate, staysActiveInBackground: playsInBackground });
     if (paused) player.pause();
     else player.play();

@@ -3,7 +3,7 @@ import { useState as mockUse } from 'react';
 import { phone } from '../browser/phone';
 import type { VideoProps } from './types';
 
-/** As on an iPhone: each speed starts it, and what the system stops stays so. */
+/** Plays an iPhone's player: each speed that it is given starts it, and what the system has stopped stays so. */
 class MockPlayer {
   muted = false;
   isPlaying = false;

@@ -19,7 +19,7 @@ export function WebView({
   useImperativeHandle(ref, () => {
     const origin = JSON.stringify(new URL(uri).origin);
     return {
-      // The page itself looks where it is from: it may change while the text is on its way.
+      // The page itself checks its origin, since the view may go to another page while the text is on its way.
       postMessage: (text) =>
         view.current?.injectJavaScript(
           `if (location.origin === ${origin})

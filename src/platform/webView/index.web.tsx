@@ -15,7 +15,7 @@ export function WebView({ ref, uri, title, style, scrollEnabled = true, onNaviga
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
   });
 
-  // Before the page can say its first word.
+  // Listens before the page can send its first message.
   useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
@@ -26,7 +26,7 @@ export function WebView({ ref, uri, title, style, scrollEnabled = true, onNaviga
     try {
       onNavigate?.(frame.current!.contentWindow!.location.href);
     } catch {
-      // The page of another site, which keeps its address to itself.
+      // The frame shows another site, which keeps its address to itself.
     }
   };
 

@@ -22,7 +22,7 @@ function read(text: unknown): PlayerBridgeMessage<AppMessages> | undefined {
 
 export function listen(listeners: Listeners): void {
   window.addEventListener('message', ({ data, source }) => {
-    // What the web view hands in has no source.
+    // A message from a phone's web view has no source.
     if (source && source !== window.parent) return;
     const message = read(data);
     const listener = message && (listeners[message.action] as ((data: unknown) => void) | undefined);

@@ -23,7 +23,7 @@ interface Props {
   myProfileImgUrl?: string;
 }
 
-/** The switch holds until the server tells anew how the subscription stands. */
+/** Shows what the member has chosen until the list of subscriptions has come again. */
 function useHiding(subscription: SubscribeHistoryRecord) {
   const { t } = useTranslation();
   const { addToast } = useToast();
@@ -43,7 +43,7 @@ function useHiding(subscription: SubscribeHistoryRecord) {
   });
 
   const toggle = () => {
-    // What is hidden now is shown by this, and the other way round.
+    // A press shows the subscription if it is hidden now, and hides it otherwise.
     if (!isPending) mutate({ subActiveStatus: isHidden, subscribeIdx: subscription.subscribeIdx });
   };
   return { isHidden, toggle };

@@ -10,7 +10,7 @@ import { timeFormatCommon } from '@/hooks/timeFormat';
 interface Props<Entry> {
   /** Missing until it has come: a list that could not be loaded is not an empty one. */
   list?: Entry[];
-  /** It got lost on its way. */
+  /** The list could not be loaded. */
   isLost?: boolean;
   emptyText: string;
   keyOf?: (entry: Entry) => string;

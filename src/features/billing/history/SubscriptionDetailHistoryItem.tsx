@@ -12,7 +12,7 @@ import { useSubscriptionKind } from './useSubscriptionKind';
 
 interface DateProps {
   date: string;
-  /** Of a period. */
+  /** The date begins a period, so a dash follows it. */
   isStart?: boolean;
   textColor?: ColorKey;
 }

@@ -5,12 +5,12 @@ import type { SubscribeHistoryRecord } from '@/api/records/items';
 import { onSessionEnd } from '@/stores/session';
 
 interface Selections {
-  /** The member's own channel of which the lists tell alone; all of them without one. */
+  /** The one own channel whose gifts, or subscriptions, are listed; null lists those of all own channels. */
   selectedGiftChannelInfo: MemberChannelEntry | null;
   selectedSubsChannelInfo: MemberChannelEntry | null;
   /** The subscription that was opened last. */
   selectedSubsDetailInfo: SubscribeHistoryRecord | null;
-  /** Among the tabs that are there; without gems there is only one. */
+  /** The place of the open tab among those shown: where no gems are sold there is only one. */
   historyTabIndex: number;
 }
 
@@ -49,7 +49,7 @@ export const useBillingHistoryState = () =>
     })),
   );
 
-/** These never change. */
+/** The store's setters. They never change, so no view has to listen for them. */
 export const useBillingHistoryAction = () => {
   const { setSelectedGiftChannelInfo, setSelectedSubsChannelInfo, setSelectedSubsDetailInfo, setHistoryTabIndex } =
     useBillingHistoryStore.getState();

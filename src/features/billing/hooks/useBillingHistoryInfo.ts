@@ -4,7 +4,7 @@ import { useBillingHistoryAction, useBillingHistoryState } from '../history/useB
 import { allDays } from './allDays';
 import { useGetGemChargingListQuery, useGetGemGiftListQuery, useGetSubscribeHistoryQuery } from './billingQueries';
 
-/** All there ever was. */
+/** Asks for the whole history, whatever its age. */
 const everything = { limit: 10, page: 1, ...allDays };
 
 interface PagedList {

@@ -43,7 +43,7 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
         setOutcome('itembilling.gemsRechargedThanks');
       } catch (error) {
         console.warn('payment', String(error));
-        // Without an answer nobody knows; the balance will tell.
+        // Without an answer nobody knows whether the payment was booked: the balance will tell.
         if ((error as ApiFailure).code) setOutcome('itembilling.purchaseFailed');
       }
     },

@@ -9,7 +9,7 @@ interface Payment {
   redirectUrl: string;
 }
 
-/** Has gems paid on a page of others, and tells how it went. */
+/** Opens the pay station, where the member pays for gems, and tells how the payment went. */
 export function useInAppBrowser(given: { isGemInAppBrowserRef?: RefObject<boolean> }) {
   const ownFlag = useRef(false);
   /** A player must know that the application is only covered. */

@@ -22,7 +22,7 @@ interface Options {
 }
 
 interface StatusAlertOptions {
-  /** Buys in spite of what there is. */
+  /** Buys, although the member or another of their channels subscribes already. */
   onConfirm: () => void;
   currentScreen?: string;
 }

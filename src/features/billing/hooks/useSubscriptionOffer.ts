@@ -36,7 +36,7 @@ export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Op
   };
   const { chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm } = service;
   return {
-    /** The store's name for it. */
+    /** The store's name for the subscription. */
     sku: product?.sku,
     service,
     isSubscriber,
@@ -44,7 +44,7 @@ export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Op
     channelProfileImg,
     priceInfo: { price: product?.itemPrice ?? 0, currencySymbol: products?.currency ?? '' },
     subscribeInfo: benefits?.subscribeInfo,
-    /** Enough is known to sell it. */
+    /** All that the store and the server need for a purchase is known. */
     isReady: [product?.sku, chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm].every(Boolean),
   };
 }

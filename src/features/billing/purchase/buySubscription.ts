@@ -9,9 +9,10 @@ import { verifyPurchase } from './verifyPurchase';
 type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
- * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order. Answers with the
- * first that fails, with "granted" when one was for the same streamer, and with nothing when there is still something to
- * buy. The channel that bought doesn't count: the server gives what a deleted one has paid to the present one.
+ * Has the server check the purchases that are paid but still open in the store, so that nobody pays twice. One without
+ * a record on this device pays for this order. Answers "refused" when a check fails, "granted" when one was for this
+ * streamer, and nothing when there is still something to buy. It doesn't matter which of the member's channels bought:
+ * the server gives what a deleted channel has paid to the present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
   let isPaid = false;

@@ -7,15 +7,15 @@ import { storage } from '@/platform/storage';
  * transaction, since the answer may come days later, after a restart or while somebody else is signed in.
  */
 export interface PurchaseRecord {
-  /** Who pressed. */
+  /** The member who pressed the button. */
   userNumber: number;
   service: InAppServiceParams;
   /** The buyer followed the streamer already. */
   isFollow: boolean;
   product: Pick<InAppPayment, 'title' | 'currency' | 'price'>;
-  /** Nobody remembered the purchase, and this order was to have it. It goes back to nobody when the server says no. */
+  /** The purchase had no record, so a later order took it over. This record goes when the server refuses it. */
   isFound?: boolean;
-  /** The server has granted it, and only the store doesn't know yet. */
+  /** The server has granted the subscription, but the store has not closed the purchase yet. */
   isGranted?: boolean;
 }
 

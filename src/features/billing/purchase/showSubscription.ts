@@ -21,7 +21,7 @@ export function showSubscription(client: QueryClient, { service, isFollow }: Pur
     ['subscrive-history'],
     ['subscrive-detail-history'],
     ['check-subscribe-status', { subChannelId: streamer }],
-    // Each tells whether the member subscribes.
+    // Each copy of the streamer's channel tells whether the member subscribes to it.
     ...[channelCopies.page, channelCopies.stream, channelCopies.video].map((copy) => [copy, streamer]),
   ];
   for (const queryKey of changed) void client.invalidateQueries({ queryKey });

@@ -10,10 +10,10 @@ import type { PurchaseRecord } from './purchaseRecords';
 import { dropRecord, idOf, keepRecord, readRecord } from './purchaseRecords';
 import { showSubscription } from './showSubscription';
 
-/** "waiting": nobody knows for whom it was, or the buyer isn't signed in. It stays open in the store. */
+/** "waiting": the purchase has no record here, or the buyer isn't signed in. It stays open in the store. */
 export type Verdict = 'granted' | 'refused' | 'waiting';
 
-/** The store reports a purchase more than once. */
+/** The checks under way, by transaction: the store may report a purchase again while the server still checks it. */
 const running = new Map<string, Promise<Verdict>>();
 
 const toPayment = (purchase: Purchase, { title, currency, price }: PurchaseRecord['product']): InAppPayment => ({
@@ -47,7 +47,7 @@ async function post(purchase: Purchase, { service, product, isFound }: PurchaseR
   }
 }
 
-/** What the server has granted is bought, whatever the store says. It reports the purchase again, and then this goes on. */
+/** A failure here changes nothing for the buyer: the store reports the purchase again, and then it is closed. */
 async function finish(purchase: Purchase) {
   try {
     await purchases.finish(purchase);

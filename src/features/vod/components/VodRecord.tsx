@@ -98,8 +98,10 @@ export function VodRecord() {
     isNetworkLost,
   });
   const isVodInfoLoading = isLoading && !isAnswered;
+  // The server gives the detail of a hidden video only to those who may watch it, such as its owner.
+  const mayWatch = !isHidden || detail !== undefined;
   // Until it is settled for whom the video is, nothing is seen or heard.
-  const playStart = isAnswered && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
+  const playStart = isAnswered && !isDeleteVideo && !isBlock && !isStop && mayWatch && !playerAlertType;
 
   useLayoutEffect(() => {
     if (!detail) return;
