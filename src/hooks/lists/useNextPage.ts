@@ -3,7 +3,7 @@ import { useStableHandlers } from '../useStableHandlers';
 
 export type PagedQuery = Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'>;
 
-/** What a list does near its end: it brings the next page, if there is one. Always the same function. */
+/** The `onEndReached` of a list: fetches the next page, if there is one. The function stays the same at each render. */
 export const useNextPage = (query?: PagedQuery) =>
   useStableHandlers({
     onEndReached() {
