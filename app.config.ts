@@ -59,7 +59,7 @@ const faces = Object.entries({ Regular: 400, SemiBold: 600, Bold: 700 }).map(([n
 }));
 const fontFiles = faces.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
 
-/** With a web site of its own, the system opens these pages of it in the application. */
+/** If `WEB_ORIGIN` names a web site, the system opens links to these pages of it in the application. */
 const webHost = process.env.WEB_ORIGIN && new URL(process.env.WEB_ORIGIN).host;
 const webPages = ['/auth', '/channel-detail'].map((pathPrefix) => ({ scheme: 'https', host: webHost, pathPrefix }));
 
@@ -74,10 +74,10 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'live.kivo.app',
-    // Without it Android gives no address for push messages.
+    // Without this file an Android phone can't receive push messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
-    // The toolkit's template asks for it, for the developers' overlay alone; debug builds keep it.
+    // Expo's template asks for this permission, which only the developers' overlay of debug builds needs. They keep it.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: webHost
       ? [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: webPages }]
@@ -100,14 +100,14 @@ const config: ExpoConfig = {
     './plugins/withComponentName',
     './plugins/withUprightStart',
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
-    // What patches/ changes in the modules has to be compiled here, and counts for nothing in those that come compiled.
+    // Compiles the native modules here: what `patches/` changes in them would be missing in those that come compiled.
     ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     'expo-iap',
-    // Android draws its shape alone, in white.
+    // Android draws only the shape of this icon, in white.
     ['expo-notifications', { enableBackgroundRemoteNotifications: true, icon: './src/assets/notification.png' }],
-    // The iPhone's side of an upright start. `orientation` would forbid it to turn at all.
+    // Starts an iPhone's window upright. The setting `orientation` would forbid it to turn at all.
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    // Keeps what it stores out of Android's backups: another phone could not decrypt it.
+    // Keeps the secure storage out of Android's backups, since another phone could not decrypt it.
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './src/assets/icon.png', imageWidth: 96, backgroundColor: '#0c0d0e' }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],

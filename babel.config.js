@@ -2,11 +2,12 @@ module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const expo = (lazyImports) => ['babel-preset-expo', { reanimated: false, lazyImports }];
   return {
-    /** The icons stand in one file, and a screen draws few of them. */
+    /** Loads each icon when it is first drawn: one file names them all, and a screen draws few of them. */
     presets: [expo((name) => name.startsWith('lucide-react-native/icons/'))],
-    // A browser runs all code on one thread. Copies of it as text, for another, would be a good part of the first load.
+    // In a browser the animations' code runs on the page's own thread. The copies of it as text, which a phone needs
+    // for a second thread, would be a good part of the first load.
     plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: isWeb, substituteWebPlatformChecks: isWeb }]],
-    /** Whoever takes one thing from a library's list shall not load all that it names. */
+    /** An import from a library's index file loads only what it names, not everything that the file lists. */
     overrides: [{ test: (file) => /node_modules\/.*\/index(\.web)?\.js$/.test(file), presets: [expo(() => true)] }],
   };
 };

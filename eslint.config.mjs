@@ -85,7 +85,7 @@ const servicePolicies = [
   },
 ];
 
-/** What the toolkit tells of the phone, and the folder of `src/platform` that tells it in a browser too. */
+/** What React Native tells of the phone, and the folder of `src/platform` that tells it in a browser too. */
 const phoneModules = {
   Platform: 'system',
   Dimensions: 'window',

@@ -6,8 +6,8 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 
 /**
- * All checkouts on a machine share one cache. What it keeps of pages within the application names their folder, and what
- * it keeps of the settings is those of the build that came first.
+ * Gives each checkout and each set of settings a cache of its own. All checkouts on a machine would otherwise share
+ * one, which keeps the paths of another folder and the settings of an earlier build.
  */
 config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
 
@@ -29,8 +29,8 @@ const playPhone = (platform, from, name) =>
   platform === 'web' && name === './useLinking' && from.includes('@react-navigation') ? './useLinking.native' : name;
 
 /**
- * The stack asks there for something that present phones no longer have, and can do without. In a browser it would bring
- * every component of the toolkit to the start.
+ * The navigation's stack imports a module here that present versions of React Native no longer have, and can do
+ * without. In a browser it would bring every component of React Native to the start.
  */
 const isGone = (platform, from, name) =>
   platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation');

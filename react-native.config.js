@@ -1,4 +1,4 @@
-/** This camera can't be built for an iPhone with today's Xcode, and crashes there where an older one has built it. */
+/** Leaves this camera out for iPhones: today's Xcode can't build it, and it crashes where an older one has built it. */
 module.exports = {
   dependencies: { '@api.video/react-native-livestream': { platforms: { ios: null } } },
 };

@@ -1,7 +1,7 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const { name } = require('../src/app/application.json');
 
-/** Each phone's host, the line of its that is known, and what that becomes. */
+/** For the native host of each phone: a line of its code, and what takes that line's place. */
 const hosts = [
   [withMainActivity, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${name}"`],
   [

@@ -7,13 +7,13 @@ import { FIRST_LATE_ID } from './lateModules.js';
 const definitionEnd = /,(\d+),\[[^\]]*\]\);$/m;
 const isLate = (statement) => Number(definitionEnd.exec(statement)?.[1]) >= FIRST_LATE_ID;
 
-/** The browser compiles a script's functions while it loads, and not one by one as a start calls them: 0.25 s. */
+/** Makes the browser compile all functions while it loads a script, and not when they are called. Saves 0.25 s. */
 const HINT = '//# allFunctionsCalledOnLoad\n';
 
-/** So many scripts are compiled side by side: 0.15 s. */
+/** So many scripts are compiled side by side, which saves 0.15 s. */
 const FIRST_SCRIPTS = 4;
 
-/** Scripts of about the same length. The last one ends with the lines that start it all. */
+/** Divides the modules into scripts of about the same length. The last one ends with the lines that start it all. */
 function toFirstScripts(statements) {
   const scripts = Array.from({ length: FIRST_SCRIPTS }, () => []);
   const total = statements.join('').length;
@@ -30,11 +30,11 @@ function fail(reason) {
 }
 
 /**
- * Divides the script of a browser build, so that a start waits for as little compiling as it can. The modules of which
- * a start runs next to nothing stand in a script of their own, without the hint: 0.15 s.
+ * Divides the script of a browser build, so that a start waits for as little compiling as it can. Modules of which a
+ * start runs next to nothing stand in a script of their own, without the hint, which saves 0.15 s.
  *
- * The gains are what a start is quicker until Home's first picture, which comes after 1.7 s, and after 2.2 s with the
- * script in one piece: medians of ten starts each, side by side, on a processor slowed four times.
+ * All savings are measured until Home's first picture. It comes after 1.7 s, and after 2.2 s with the script in one
+ * piece: medians of ten starts each, side by side, on a processor slowed four times.
  */
 export function divideScript(folder) {
   const file = path.join(folder, 'index.html');
@@ -50,7 +50,7 @@ export function divideScript(folder) {
   const tags = [late, ...first].map((lines, place) => {
     if (lines.length === 0) fail('A part of the divided script is empty.');
     const script = (place ? HINT : '') + lines.join('');
-    // Browsers keep a script for good under its name.
+    // Browsers keep a script for good under its name, so a changed one needs a new name.
     const hash = createHash('md5').update(script).digest('hex');
     const name = place ? `first${place}` : 'late';
     const scriptAddress = path.posix.join(path.posix.dirname(address), `${name}-${hash}.js`);

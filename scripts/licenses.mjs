@@ -33,7 +33,7 @@ function toAuthor(author) {
   return name ? { name, email, url } : undefined;
 }
 
-/** Some packages keep it beside what they deliver. */
+/** The text of a package's licence, which some packages keep in their folder `dist`. */
 function readText(folder) {
   const [file] = [folder, `${folder}/dist`]
     .filter((place) => existsSync(place))
@@ -56,7 +56,7 @@ function toEntry(folder) {
   };
 }
 
-/** A package without a text of its own lies under that of its repository, which a neighbour from there may have. */
+/** A package without a licence text gets that of another package from the same repository, if one has it. */
 function withSharedText(entry, _, entries) {
   const isNeighbour = ({ repository, _license, _licenseContent }) =>
     _licenseContent && _license === entry._license && repository.url && repository.url === entry.repository.url;
@@ -66,7 +66,7 @@ function withSharedText(entry, _, entries) {
 /** The packages in the bundles that were built last, as the application lists them. */
 function listLicenses() {
   const entries = findPackages().map(toEntry).map(withSharedText);
-  // Of a package that is there twice the common copy comes last, and stays.
+  // A package that is installed twice is listed once.
   const byName = new Map(entries.map((entry) => [entry.libraryName, entry]));
   const sorted = [...byName.values()].sort((a, b) => (a.libraryName < b.libraryName ? -1 : 1));
   return `${JSON.stringify(sorted, null, 2)}\n`;
@@ -81,7 +81,7 @@ export async function writeLicenses() {
   console.warn(list);
 }
 
-/** For whoever has just built the bundles. */
+/** Whether the list still fits the bundles that were built last. */
 export function checkLicenses() {
   if (readFileSync(list, 'utf8') === listLicenses()) return { passed: true, output: '' };
   return { passed: false, output: `The bundles contain other packages than ${list} names. Run: npm run licenses` };

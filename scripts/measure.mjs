@@ -6,7 +6,7 @@ import buildScenes from '../e2e/mount/build.mjs';
 import { buildWeb } from './build.mjs';
 import { findChromium } from './install.mjs';
 
-/** For everybody: what the library loads for one caller alone can start no other program. */
+/** Loads TypeScript for the whole process: what the library loads for a single call can't start other programs. */
 register();
 const load = createRequire(import.meta.url);
 

@@ -6,5 +6,5 @@ export interface FirstAnswer {
   error: ApiFailure | null;
 }
 
-/** The first answer never came, so nobody knows what there is. What the server refuses to tell counts as nothing. */
+/** Whether the first answer was lost, so that nobody knows what there is. A refusal counts as an empty answer. */
 export const isLost = ({ data, error }: FirstAnswer): boolean => data === undefined && error !== null && !error.code;

@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 import type { ApiFailure } from './records/errors';
 
-/** Milliseconds before each question: a server that still works on the request says no at first. */
+/** Milliseconds before asking whether the request was done: a server that still works on it says no at first. */
 const PAUSES = [1000, 2000];
 /** Milliseconds before a lost question is asked again; twice as many each time. */
 const FIRST_RETRY = 1000;
@@ -11,22 +11,22 @@ const LAST_RETRY = 4000;
 const DOUBT_TIME = 120_000;
 
 interface Write<Answer> {
-  /** What is sent, in words and numbers, for whoever may press again for the very same. */
+  /** Says what is sent, in words and numbers, to recognise a second press for the very same. */
   what?: readonly unknown[];
   send: () => Promise<Answer>;
-  /** Asks the server whether it was done: gives the answer that was lost, or nothing when it wasn't. */
+  /** Asks the server whether the request was done. Gives the answer that was lost, or nothing when it wasn't done. */
   findOut: () => Promise<Answer | undefined>;
 }
 
 const isUnanswered = (error: unknown) => !(error as ApiFailure).code;
 
 /**
- * Sends what must not be done twice. A failure without a code says nothing of what became of the request: the server may
- * have done it, and only the answer was lost. Then this lasts until the server has said which, and ends as the request
- * would have. Meanwhile the application says by itself when there is no line.
+ * Sends a request that must not be done twice. An error without a `code` means that no answer came, though the server
+ * may have done the request. Then `findOut` asks the server, and this ends as the request itself would have. While the
+ * server can't be reached, the application shows a notice by itself.
  *
- * It stands in the mutation's function. A `mutationKey` (of `createMutation` or `useSingleMutation`) keeps the press from
- * working meanwhile, on a screen that was closed and opened again too:
+ * Call it in the mutation's function. A `mutationKey` (of `createMutation` or `useSingleMutation`) blocks further
+ * presses meanwhile, also when the screen was closed and opened again:
  *
  *     const useRename = createMutation(
  *       (name: string) =>
@@ -37,11 +37,11 @@ const isUnanswered = (error: unknown) => !(error as ApiFailure).code;
  *       { mutationKey: ['rename'] },
  *     );
  *
- * What `findOut` compares with must be known before the press. A lost question is asked again; a refused one ends the
- * write as refused, so that a refusal which means "done" is caught in `findOut`.
+ * What `findOut` compares with must be known before the press. If its answer is lost it is called again. If the server
+ * refuses it the write ends as refused, so `findOut` has to catch a refusal that means "done".
  *
- * With `what` a second press for the same first asks once more for the one that had failed: a slow server may have done it
- * since, and then nothing is sent.
+ * With `what`, a second press for the same first asks once more about the earlier request, which had failed: a slow
+ * server may have done it since, and then nothing is sent.
  */
 export async function settleWrite<Answer>({ what, send, findOut }: Write<Answer>): Promise<Answer> {
   const key = what && hashKey(what);
@@ -60,7 +60,7 @@ export async function settleWrite<Answer>({ what, send, findOut }: Write<Answer>
 
 type Question<Answer> = Write<Answer>['findOut'];
 
-/** By what was sent. */
+/** Failed requests that a slow server may still do, by their `what`. */
 const doubts = new Map<string, { findOut: Question<unknown>; end: number }>();
 
 async function askForEarlier<Answer>(key: string): Promise<Answer | undefined> {

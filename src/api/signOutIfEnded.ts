@@ -3,7 +3,7 @@ import { useUserStore } from '@/stores/useUserStore';
 import { Auth } from './endpoints/Auth';
 import { ApiError } from './http/ApiError';
 
-/** The member's account or channel was stopped, or the sign-in belongs to nobody any more. */
+/** The server's codes for a stopped account or channel, and for a sign-in that belongs to nobody any more. */
 const ENDED = ['API1004', 'API1005', 'API1006'];
 
 let leaving: Promise<void> | undefined;

@@ -20,7 +20,7 @@ import { useRouteChange } from './useRouteChange';
 
 const openStream = (channelId: string) => enter({ to: 'stream', channelId });
 
-/** What lies above what: the screens, the floating players, the sheets, the toasts. */
+/** The application's layers, the lowest first: the screens, the floating players, the sheets, the toasts. */
 export function ApplicationWindow() {
   const { theme, themeType } = useTheme();
   const { linking } = useDeepLink(enter);

@@ -11,7 +11,7 @@ import { EVERYTHING, useCover } from '@/stores/useCoverStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useVersionStore } from './checkVersion';
 
-/** The screens read the insets from the store; there they are before the first frame is drawn. */
+/** Copies the insets to the theme and to the store, where screens read them, before the first frame is drawn. */
 function useLiveInsets() {
   const insets = useSafeAreaInsets();
   useLayoutEffect(() => {
@@ -20,7 +20,7 @@ function useLiveInsets() {
   }, [insets]);
 }
 
-/** Keeps up what all screens lay themselves out by. Covers them all when this version may not run any more. */
+/** Keeps up to date what all screens are laid out by, and covers them when this version may not run any more. */
 export function GlobalStylesProvider({ children }: { children: ReactNode }) {
   const isActive = useVersionStore((state) => state.isActive);
   useCover(EVERYTHING, !isActive);

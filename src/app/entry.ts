@@ -1,4 +1,4 @@
-// Sets up what the toolkit and code that loads on demand need, before anything else runs.
+// Sets up what React Native and code that loads on demand need, before anything else runs.
 import 'expo';
 import './listeners';
 import { AppRegistry } from 'react-native';

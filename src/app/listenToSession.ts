@@ -19,8 +19,9 @@ import { refreshForChannel } from './refreshForChannel';
 const isMemberScreen = ({ name }: { name: string }) => memberRoutes.includes(name);
 
 /**
- * The server may end a session under an open screen. The tab My then offers the sign-in. Beneath a screen that a guest
- * may see they go too: the next member would find there what this one was writing.
+ * Closes the screens that only a member may see, since the server may end a session under an open one. If such a screen
+ * is in front, the tab My opens, which offers the sign-in. Those beneath other screens go too: the next member would
+ * find there what this one was writing.
  */
 function leaveMemberScreens() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -33,9 +34,9 @@ function leaveMemberScreens() {
 }
 
 /**
- * What each feature does when somebody signs in or out, or switches the channel. It is set up here, at the start, since a
- * module loads when it is first used and would miss what came before; each of these loads with its first event. Only a
- * store that forgets may listen by itself: unused, it has nothing to forget.
+ * Tells each feature when somebody signs in or out, or switches the channel. The features don't listen by themselves,
+ * since their modules load when they are first used and would miss what came before. Only a store that is emptied at a
+ * sign-out may listen by itself: unused, it has nothing to forget.
  */
 export function listenToSession() {
   onSessionStart((member) => {

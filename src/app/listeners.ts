@@ -1,7 +1,4 @@
-/**
- * Modules run when something of them is first used. These do their work by being there, and each would come too late: an
- * import for its own sake runs at once.
- */
+/** Modules run when something of them is first used. These must run at once, so they are imported without names. */
 // Before libraries measure the screen.
 import '@/platform/window';
 // Covers the first frames.

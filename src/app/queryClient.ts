@@ -3,7 +3,7 @@ import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
 
-/** A phone tells the cache nothing of focus. A browser would, and its queries would ask again and wait. */
+/** Ignores the page's focus, as on a phone: a browser's queries would wait without it and be fetched again with it. */
 focusManager.setEventListener(() => undefined);
 focusManager.setFocused(true);
 
@@ -15,7 +15,7 @@ export const queryClient = new QueryClient({
     onError(error, query) {
       console.warn(String(error));
       void signOutIfEnded(error);
-      // What only a member may read doesn't outlast the session.
+      // Drops what only a member may read, once the session is over.
       const isRefusedGuest = error.statusCode === 401 && !useUserStore.getState().userInfo;
       if (isRefusedGuest) query.setState({ data: undefined });
     },
@@ -26,7 +26,7 @@ export const queryClient = new QueryClient({
       retry: 1,
       gcTime: 0,
       networkMode: 'always',
-      /** What was lost on the way, whose failure has no code. The server would refuse the same thing again. */
+      /** Only queries whose answer was lost, without a code, are fetched again: the server would repeat a refusal. */
       refetchOnReconnect: ({ state }) => state.status === 'error' && !state.error?.code,
     },
     mutations: { gcTime: 0, networkMode: 'always' },

@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-/** What the member may buy or give: an old answer must not decide for another channel, not even for a moment. */
+/** Queries for what the member may buy or give: an answer for the old channel must never decide for the new one. */
 const policies = ['firstPolicy-subscribe', 'payPolicy-subscribe', 'firstPolicy-gem', 'payPolicy-gem'];
 
-/** All that the server told the member it told as to the channel before. Their own record is fetched by the switch. */
+/** Fetches again what the server has told the old channel. The switch itself brings the member's own record. */
 export function refreshForChannel(client: QueryClient) {
   for (const policy of policies) void client.resetQueries({ queryKey: [policy] });
   void client.invalidateQueries({

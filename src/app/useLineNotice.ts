@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useToast } from '@/design/toast/useToast';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 
-/** Says why something that was sent takes so long, for as long as there is no line to ask for it. */
+/** Shows a notice while the outcome of a sent request is unknown, because the server can't be reached to ask for it. */
 export function useLineNotice() {
   const { t } = useTranslation();
   const { addToast, removeToast } = useToast();

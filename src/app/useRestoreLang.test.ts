@@ -12,7 +12,7 @@ import { useRestoreLang } from './useRestoreLang';
 
 const isStoreOpen = () => useSubscribeStore.getState().isInAppConnected;
 
-/** The store is opened last. */
+/** Waits for the last step of the start, which opens the connection to the phone's store. */
 async function start() {
   endInAppConnection();
   renderHook(useRestoreLang).unmount();

@@ -9,8 +9,9 @@ import { checkVersion } from './checkVersion';
 import { restoreLocale } from './restoreLocale';
 
 /**
- * Brings the stored member up to date. Somebody who has signed in, out or over to another channel meanwhile stays. A
- * backup brings the member to a new phone but not the tokens, without which the server refuses everything.
+ * Brings the stored member up to date, unless somebody has signed in, out or over to another channel meanwhile. A
+ * member whom a backup has brought to a new phone without the tokens is signed out: the server would refuse them
+ * everything.
  */
 async function refreshMember() {
   const before = useUserStore.getState();
@@ -21,7 +22,7 @@ async function refreshMember() {
   setUser({ userInfo: user, channel, wallet: wallet ?? 0, lastLoginPlatform });
 }
 
-/** One after the other, and none at the cost of the next. Screens ask for their own content meanwhile. */
+/** Runs the steps one after the other, also when one of them fails. Screens ask for their own content meanwhile. */
 async function restore() {
   for (const step of [restoreLocale, checkVersion, refreshMember, loadCategories, initInAppConnection]) {
     try {

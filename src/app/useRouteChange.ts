@@ -6,7 +6,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { signInRoutes } from '@/navigation/signInRoutes';
 import { usePipStore } from '@/stores/usePipStore';
 
-/** The server knows these two screens without a slash in front. */
+/** The name by which the server knows an opened screen. Only these two have no slash in front. */
 function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): string {
   const { item, channelId } = (params ?? {}) as { item?: { idx: number }; channelId?: string };
   if (name === DirectRoutes.CATEGORY_DETAIL) return `${name}/${item?.idx}`;
@@ -14,7 +14,7 @@ function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): s
   return `/${name}`;
 }
 
-/** Follows the focused screen: reports each that is opened after the first, and clears the way for the sign-in. */
+/** Reports each screen that is opened after the first one, and hides the floating players during the sign-in. */
 export function useRouteChange() {
   const shown = useRef('');
 

@@ -7,7 +7,7 @@ import { DeviceInfo } from '@/platform/device';
 import { IsAndroid, IsAndroidTenDown, pixelRatio } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
-/** Older releases draw under the bars of an older Android. */
+/** Releases before 1.0.7 draw under the system's bars on an older Android. */
 const isUnderBars = IsAndroidTenDown && needUpdate({ currentVersion: DeviceInfo.appVersion, latestVersion: '1.0.7' });
 
 const toLayoutUnits = (pixels: unknown) => Math.round((Number(pixels) || 0) / pixelRatio);

@@ -24,7 +24,7 @@ interface AvatarProps extends ViewProps {
   dotStyle?: 'dot' | 'icon';
   dotFillColor?: ColorKey;
   dotStrokeColor?: ColorKey;
-  /** Follows a picture that changes behind its address, and falls back on the default picture. */
+  /** Fetches a picture anew that has changed at the same address, and falls back on the default picture. */
   isCacheImg?: boolean;
 }
 

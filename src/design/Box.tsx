@@ -8,7 +8,7 @@ export interface BoxProps extends ViewStyle, Omit<ViewProps, keyof ViewStyle> {
   ref?: Ref<View>;
 }
 
-/** The toolkit knows `pointerEvents` both ways, but in a browser "box-none" works as a property alone. */
+/** React Native takes `pointerEvents` both ways, but in a browser "box-none" works as a property alone. */
 const isViewProperty = (name: string) =>
   /^(on[A-Z]|aria-|accessib|testID|nativeID|id$|role|hitSlop|pointerEvents|ref$)/.test(name);
 

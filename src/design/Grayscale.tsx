@@ -2,12 +2,12 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 interface GrayscaleProps extends ViewProps {
-  /** From 0, the colours as they are, to 1, none. */
+  /** 0 keeps the colours, 1 takes them all. */
   amount: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes the colours from what it holds. iOS has no such filter, but blends with a layer of grey as everybody does. */
+/** Shows its children in grey. A grey layer is blended over them, since iOS has no greyscale filter. */
 export const Grayscale = ({ amount, style, children, ...rest }: GrayscaleProps) => (
   <View {...rest} style={[styles.group, style]}>
     {children}

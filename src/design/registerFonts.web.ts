@@ -2,7 +2,7 @@ import thai from '@/assets/fonts/NotoSansThai.woff2';
 
 /**
  * The typeface comes in many small files, and a browser fetches only those whose characters are on the page. Until they
- * are there, text shows in the system's typeface. It has no Thai letters: those are another's, all weights in one file.
+ * are there, text shows in the system's typeface. Thai letters come from another typeface, all weights in one file.
  */
 const latin = require.context(
   '../../node_modules/pretendard/dist/web/static/woff2-dynamic-subset',

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { addTimestampQuery, getPictureStamp } from './format/pictureAddress';
 
-/** A card that is built anew, as when its list is scrolled back, finds its picture loaded for so many milliseconds. */
+/** So many milliseconds pictures share a stamp: a card that is scrolled back into view finds its picture loaded. */
 const SHARED_TIME = 5 * 60_000;
 
-/** What every picture that is first shown starts with. */
+/** The stamp with which newly shown pictures start, and when it was made. */
 let shared = { stamp: '', time: -Infinity };
 
 function renewStamp(): string {
@@ -15,9 +15,9 @@ function renewStamp(): string {
 const getSharedStamp = () => (Date.now() - shared.time < SHARED_TIME ? shared.stamp : renewStamp());
 
 /**
- * For a picture that may change behind its address: fetched anew when it is first shown and each time `isRefreshing`
- * turns on, as do all that are shown after it; `isFar` fetches this one alone anew. There is no address, and the caller
- * shows its placeholder, while none is given or once it failed to load.
+ * The address of a picture that may change on the server under the same `url`. Its stamp has the picture fetched anew:
+ * when `isRefreshing` turns on, as for all pictures shown later, and when `isFar` does, for this one alone. There is no
+ * address, and the caller shows its placeholder, without a `url` or when it failed to load.
  */
 export function useStampedPicture(url: string | undefined, isRefreshing: boolean, isFar = false) {
   const [stamp, setStamp] = useState(getSharedStamp);

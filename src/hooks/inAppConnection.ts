@@ -1,7 +1,7 @@
 import { purchases } from '@/platform/purchases';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 
-/** Counts openings and closings: the answer to an earlier one says nothing about now. */
+/** Counts how often the connection was opened or closed, so that a late answer to an earlier opening is ignored. */
 let step = 0;
 
 /** Opens the connection to the phone's store. Never rejects. */

@@ -6,7 +6,7 @@ import { isGranted } from './usePermissions';
 const CAMERA: Permission = IsAndroid ? 'android.permission.CAMERA' : 'ios.permission.CAMERA';
 const MICROPHONE: Permission = IsAndroid ? 'android.permission.RECORD_AUDIO' : 'ios.permission.MICROPHONE';
 
-/** Asks for what the studio needs, both together. Without an answer nobody has allowed the camera. */
+/** Asks for the camera and the microphone together. A question that fails counts as a refused camera. */
 export async function onPermissionsCheckBroadcast(): Promise<'granted' | 'camera-denied' | 'audio-denied'> {
   try {
     const answers = await permissions.request([CAMERA, MICROPHONE]);

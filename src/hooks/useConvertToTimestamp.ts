@@ -12,7 +12,7 @@ const units = [
   ['minute', 'common.useConvertToTimestampMinuteText', 'common.useConvertToTimestampMinutesText', 'M'],
 ] as const;
 
-/** Reads seconds since 1970, also as a text, and date texts. Neither null nor an empty text is 0, as for `Number`. */
+/** Reads seconds since 1970, also as a text, and date texts. Unlike for `Number`, null and an empty text aren't 0. */
 function toMoment(time: number | string) {
   const text = `${time}`.trim();
   const seconds = text ? Number(text) : NaN;

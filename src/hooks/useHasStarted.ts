@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * False in the first drawing of a component, and true right after all that this has set going. For a screen with something
- * in it that should start before the rest of it is built.
+ * False in a component's first render, and true as soon as the effects of that render have run. For a screen whose most
+ * important part should start before the rest of it is built.
  */
 export function useHasStarted() {
   const [hasStarted, setHasStarted] = useState(false);

@@ -3,8 +3,8 @@ import { useShallow } from 'zustand/react/shallow';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 /**
- * The keyboard, for views that make room for it. `fixKeyboardHeight` is the first height that the view has seen, 0
- * until then: what takes the keyboard's place keeps it.
+ * The keyboard, for views that make room for it. `fixKeyboardHeight` is the first height that the caller has seen, and
+ * 0 before. A panel that takes the keyboard's place keeps that height.
  */
 export function useKeyboard() {
   const status = useKeyboardStore(

@@ -9,7 +9,7 @@ it('keeps the last call until there is somebody to take it', () => {
   current.open();
   ref(handle);
   expect([handle.open.mock.calls.length, handle.close.mock.calls.length]).toEqual([1, 0]);
-  // Handles are given anew at each redraw.
+  // React may take a ref away and hand it over again. That must not repeat the call.
   ref(null);
   ref(handle);
   current.close();

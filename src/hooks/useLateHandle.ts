@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * The handle of something that is drawn a moment after its buttons. What is called before that waits until it is there;
- * of several calls only the last one.
+ * The handle of a sheet that is drawn a moment after the buttons that open it. A call that comes earlier waits for the
+ * sheet; of several calls only the last one is made.
  */
 export function useLateHandle<Name extends string>(...names: Name[]) {
   type Handle = Record<Name, () => void>;

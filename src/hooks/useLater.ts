@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For a step that has to wait. Only the latest one counts, and only as long as the caller is shown. */
+/** Runs a step after a delay. A new step replaces one that still waits, and none runs once the caller is unmounted. */
 export function useLater() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

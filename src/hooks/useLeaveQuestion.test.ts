@@ -14,7 +14,7 @@ it('goes on after the last answer, and only with what that answer was for', () =
   report.result.current.goOn();
   expect(seen).toEqual(['report?', 'comment?']);
 
-  // The answer was no. Later the view asks by itself, and nothing waits for that.
+  // The person kept the comment. Now the view asks by itself, and must not open what was asked for before.
   comment.result.current.ask();
   comment.result.current.goOn();
   expect(seen).toEqual(['report?', 'comment?', 'comment?']);

@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * For what a press sends: as long as one task runs, further ones are dropped. A task about another `subject` isn't. A
- * failure that nobody shows to the person is for developers.
+ * For requests that a press sends: while one task runs, further ones about the same `subject` are dropped. An error
+ * that the task doesn't handle itself is only logged.
  */
 export function useOneAtATime() {
   const running = useRef(new Set<string | number | undefined>());

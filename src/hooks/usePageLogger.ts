@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Log } from '@/api/endpoints/Log';
 
-/** Reports the opening of a view that has no route, such as "/live/ann", as that of a screen: once, when it has a name. */
+/** Reports that a view without a route was opened, such as "/live/ann", once its `pageType` is known. */
 export function usePageLogger(pageType?: string) {
   const isLogged = useRef(false);
   useEffect(() => {

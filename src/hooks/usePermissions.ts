@@ -6,7 +6,7 @@ import type { Permission, PermissionStatus } from '@/platform/permissions/types'
 import { IsAndroid } from '@/platform/system';
 import { getFcmToken } from './push/getFcmToken';
 
-/** Only the own native module hears of calls. */
+/** Only the application's own native module reports phone calls; without it the permission is of no use. */
 const phoneState: Permission[] = KivoNativeModule.getEventWhenScreenLocked
   ? ['android.permission.READ_PHONE_STATE']
   : [];

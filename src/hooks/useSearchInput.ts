@@ -20,7 +20,7 @@ export function useSearchInput(initialText: string) {
   const onReset = () => {
     setKeyword(initial);
     setCurrentSearch(initial);
-    /** Takes the place of a search that still waits. */
+    /** Cancels the search that still waits for a pause in the typing. */
     later(() => undefined, 0);
   };
 

@@ -3,7 +3,7 @@ import { NORTH_AMERICA_COUNTRIES, uiLanguageList } from './localeLists';
 
 const [deviceLocale = { languageTag: 'en-US', countryCode: '' }] = getLocales();
 
-/** The country code NA, Namibia's, reads as the region of that name. */
+/** "NA" is the country code of Namibia, but is read as the region "NA", North America. */
 function getRegionGenerator(countryCode?: string): string {
   if (countryCode === 'HK' || countryCode === 'TW') return 'GC';
   if (countryCode === 'NA' || NORTH_AMERICA_COUNTRIES.includes(countryCode ?? '')) return 'NA';

@@ -1,7 +1,7 @@
 import { setTextLanguage } from '@/platform/locale';
 import { i18n } from './i18n';
 
-/** Every language but the first comes when somebody wants it. */
+/** The texts of every language but English, which are loaded when somebody chooses the language. */
 const texts: Record<string, () => Promise<{ default: object }>> = {
   'ko-KR': () => import('./texts/ko-KR.json'),
   'th-TH': () => import('./texts/th-TH.json'),

@@ -1,6 +1,6 @@
 /**
- * What a screen reader says for controls that show no text, by their English names. In the order of `languages`.
- * A name that is missing here is a type error where it is used.
+ * What a screen reader says for controls that show no text, by their English names. The translations of a name are in
+ * the order of `languages`. A name that is missing here is a type error where it is used.
  */
 const names = {
   Accepted: ['사용 가능', 'ใช้ได้', '可用', '可用'],

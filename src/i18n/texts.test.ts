@@ -22,7 +22,7 @@ function marksOf(text: string) {
 
 const keys: string[] = flatten(english).map(([key]) => key);
 
-/** The one text that is said differently: English names nobody here. */
+/** The one text whose placeholders differ: the English one doesn't name the reported person. */
 const withoutMarks = ['common.bottomSheetReportTitle'];
 
 it.each([

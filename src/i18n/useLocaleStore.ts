@@ -52,7 +52,7 @@ function selectOne<Item extends LocaleItem>(items: Item[], ...wanted: (string | 
   return selectOnly(items, code ?? items[0]?.code);
 }
 
-/** Who chooses before the first start has set the choices up chooses from the whole table. */
+/** Until the first start has set up the choices, the full table stands in for them. */
 const rowsOf = <Item extends LocaleItem>(map: LocaleMap<Item>, table: Item[]) =>
   Object.keys(map).length ? generateLocaleList(map) : table;
 

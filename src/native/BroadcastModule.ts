@@ -7,7 +7,7 @@ import type { AddNativeEventListener, BroadcastModule as Module } from './types'
 
 const installed: Module | undefined = NativeModules.BroadcastModule;
 
-/** Without the native studio a published camera view does what it can, where it can. */
+/** The application's own studio or, where it isn't installed, a published camera view. An iPhone may have neither. */
 export const BroadcastModule: Module | undefined = installed ?? (hasStudio ? phoneStudio : undefined);
 
 export const addBroadcastEventListener: AddNativeEventListener = installed

@@ -7,7 +7,7 @@ import type { AddNativeEventListener, KivoNativeModule as Module } from './types
 
 const installed: Module | undefined = NativeModules.KivoNativeModule;
 
-/** Without the native module the toolkit does what it can. */
+/** Where the native module isn't installed, React Native and Expo do the part of its work that they can. */
 export const KivoNativeModule: Module = installed ?? {
   getSystemBarHeight,
   changeSystemBar(isFullScreen) {

@@ -14,7 +14,7 @@ export const NATIVE_EVENT_TYPE_PLAYER_BITRATE_CHANGED = 'n_bitrateChanged';
 
 export const BROAD_EVENT_TYPE_PIP_STATUS_CHANGED = 'b_pipChanged';
 export const BROAD_EVENT_TYPE_PIP_STATUS_ENDED = 'b_pipEnded';
-/** The native side says these two crosswise. */
+/** The native side has these two names the wrong way round. */
 export const BROAD_EVENT_TYPE_ERROR_REQUEST = 'b_noRequest';
 export const BROAD_EVENT_TYPE_NO_REQUEST = 'b_errorRequest';
 export const BROAD_EVENT_TYPE_UNKNOWN_REQUEST = 'b_unknownRequest';

@@ -1,4 +1,4 @@
-/** The numbers in the details of `BROAD_EVENT_TYPE_STUDIO_EVENT`. The start loads `events.ts`, and can do without. */
+/** The numbers in the details of `BROAD_EVENT_TYPE_STUDIO_EVENT`, apart from `events.ts` since the start needs none. */
 
 /** Studio events on Android. */
 export const STUDIO_EVENT_ANDROID_SDK_INIT_COMPLETED = 0;

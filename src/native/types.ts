@@ -58,9 +58,9 @@ export interface StudioInitConfig {
   bitrate: number;
   resolution: ResolutionType;
   title: string;
-  /** The channel's. */
+  /** The channel's id. */
   id: string;
-  /** How the studio looks after the phone's lock: its checks, and the milliseconds between them. */
+  /** How often the studio checks whether the phone is locked, and how many milliseconds apart. */
   lock_check_count: number;
   lock_check_ms: number;
 }

@@ -4,8 +4,8 @@ import type { RouteWithParams } from './params';
 export type NavigationRequest = { action: 'navigate' | 'push' | 'reset' } & RouteWithParams<'navigateName', 'params'>;
 
 /**
- * How code outside the screens moves the application. The root stack is the one listener: removing drops whoever
- * listens, and a request that nobody hears is lost.
+ * Lets code outside the screens open them. The root stack is the one listener: `removeChangeListener` removes whoever
+ * listens, and a request without a listener is lost.
  */
 export const NavigationEventEmitter = {
   NAVIGATION_EVENT_NAME: 'navigation_change',

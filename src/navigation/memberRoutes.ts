@@ -1,8 +1,8 @@
 import { DirectRoutes } from './routes';
 
 /**
- * The screens of an account and its channels that say nothing to a guest. Two are missing: where a member leaves the
- * service, the screen ends the session itself and goes on to the farewell.
+ * Screens of an account and its channels, which close when the member signs out. The two screens that delete the
+ * account are left out: they end the session themselves and go on to the farewell.
  */
 export const memberRoutes: string[] = [
   DirectRoutes.CHANNEL_CHANGE,

@@ -3,8 +3,8 @@ import type { RouteParams } from './params';
 import type { Destination } from './useNavigationStore';
 
 /**
- * The action that leads to a destination. A route's own record brings that very screen back as it was, which the
- * library's way to make the action can't ask for.
+ * The action that leads to a destination. A route object from the navigation's state brings that very screen back as it
+ * was, which the library's own function for such actions can't ask for.
  */
 export function navigateTo(destination: Destination, params?: RouteParams): CommonActions.Action {
   const route = typeof destination === 'string' ? { name: destination } : destination;

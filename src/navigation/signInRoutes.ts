@@ -2,7 +2,7 @@ import type { NavigationState, ParamListBase, PartialRoute, Route } from '@react
 import { resetTo } from './resetTo';
 import { DirectRoutes } from './routes';
 
-/** The screens between a guest and a member. */
+/** The screens of signing in, signing up and a forgotten password. */
 export const signInRoutes: string[] = [
   DirectRoutes.AUTH,
   DirectRoutes.AUTH_SUBMIT,

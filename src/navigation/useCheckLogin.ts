@@ -17,7 +17,7 @@ interface Actions extends Pick<AfterSignIn, 'onSuccessAuth'> {
 /** Where the sign-in leads: to a route, back to a screen by its own record, or home. */
 type AfterGate = RouteWithParams<'destRoute', 'paramsRoute'> | { destRoute?: Route<string>; paramsRoute?: undefined };
 
-/** Lets members through and sends everybody else to the sign-in, which goes on where the request says. */
+/** Runs `onLogin` for a member. Sends a guest to the sign-in, which leads to `destRoute` afterwards. */
 export function useCheckLogin() {
   const userInfo = useUserStore((state) => state.userInfo);
   const setHandleAuthSuccessStore = useNavigationStore((state) => state.setHandleAuthSuccessStore);

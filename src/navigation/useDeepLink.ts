@@ -21,10 +21,10 @@ const config: LinkingOptions<RootParams>['config'] = {
   },
 };
 
-/** Anybody can write a link: it names a channel, and says nothing of what the channel is called or looks like. */
+/** Anybody can write a link, so it may name a channel, but not say what the channel is called or looks like. */
 const readPath: typeof getStateFromPath = (path, options) => getStateFromPath(path.replace(/[?#].*/s, ''), options);
 
-/** Nothing for a link that leads nowhere. */
+/** Where a link leads; undefined if the application has no screen for it. */
 export function readLink(url: string): LinkTarget | undefined {
   const prefix = prefixes.find((start) => url.startsWith(start));
   if (prefix === undefined) return undefined;

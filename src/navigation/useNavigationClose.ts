@@ -8,7 +8,7 @@ import type { Destination } from './useNavigationStore';
 /** The transition must have reached the screen before the navigation starts. */
 const TRANSITION_SET = 100;
 
-/** Leaves a screen of the root stack downwards, as a dialog closes, for another one. */
+/** Closes a screen of the root stack downwards, like a dialog, and leads to another one. */
 export function useNavigationClose() {
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
 

@@ -2,7 +2,7 @@ import type { ChannelSwitchResult, SignInResult } from '@/api/records/account';
 import { encryptedStorageClear, getRefreshToken, setAccessToken, setRefreshToken } from './sessionTokens';
 import { useUserStore } from './useUserStore';
 
-/** What fails in one listener keeps nothing from the others. */
+/** An event with its listeners. An error in one listener doesn't keep the event from the others. */
 function createEvent<Details extends unknown[]>(name: string) {
   const listeners = new Set<(...details: Details) => void>();
   return {
@@ -34,7 +34,7 @@ export const onSessionStart = start.listen;
 /** Hears that the member acts through another channel from now on, with the tokens that belong to it. */
 export const onChannelSwitch = channelSwitch.listen;
 
-/** For whoever has kept the new channel and its tokens. */
+/** Call this once the new channel and its tokens are stored. */
 export const announceChannelSwitch = channelSwitch.announce;
 
 /** Hears that the server knows the member by another channel than this device does. */
@@ -45,8 +45,8 @@ export const announceOtherChannel = otherChannel.announce;
 export const onSessionEnd = end.listen;
 
 /**
- * Signs in wholly or not at all: tokens without a member would be sent for a guest, and a member without tokens would be
- * refused everything. An access token that can't be read is no hindrance, since the other one brings the next.
+ * Signs in wholly or not at all: tokens without a member would be sent for a guest, and a member without tokens would
+ * be refused everything. If the access token can't be read, the refresh token brings the next one.
  */
 export async function startSession(result: SignInResult): Promise<void> {
   const { accessToken, refreshToken, userInfo, channel } = result;
@@ -75,7 +75,7 @@ export function endSession(): Promise<void> {
 
 async function signOut(): Promise<void> {
   const { persist, getState } = useUserStore;
-  /** A record that is still being read would bring the member back. */
+  /** If the stored member were still being read, they would come back after the sign-out. */
   if (!persist.hasHydrated()) await persist.rehydrate();
   const { userInfo, resetUserInfo } = getState();
   if (!userInfo && !(await getRefreshToken())) return;

@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import { secureStorage } from '@/platform/secureStorage';
 
-/** The text under "access_token". */
+/** What is stored as JSON text under "access_token". */
 interface KeptAccessToken {
   accessToken: string;
   /** Milliseconds since 1970; a token that names no end counts as expired. */
@@ -17,7 +17,7 @@ export function watchTokens(): () => boolean {
   return () => changes === seen;
 }
 
-/** A token that can't be kept is logged, without its text, and the one before it stays. */
+/** Stores the access token. If that fails it is logged, without the token's text, and the one before it stays. */
 export async function setAccessToken(accessToken: string): Promise<void> {
   try {
     const { exp } = jwtDecode(accessToken);
@@ -40,18 +40,18 @@ function toValid(text: string | null): string | null {
   return (exp ?? 0) < Date.now() ? null : accessToken;
 }
 
-/** Nothing when there is none or when it has expired. */
+/** The stored access token, or null when there is none or it has expired. */
 export const getAccessToken = (): Promise<string | null> =>
   secureStorage.get('access_token').then(toValid).catch(toAbsent);
 
-/** For an access token that was refused before its time: the next one who needs it renews it. */
+/** Forgets an access token that the server refused before it had expired, so that the next request renews it. */
 export async function dropAccessToken(accessToken: string): Promise<void> {
   if ((await getAccessToken()) === accessToken) await secureStorage.set('access_token', '');
 }
 
 export const getRefreshToken = (): Promise<string | null> => secureStorage.get('refresh_token').catch(toAbsent);
 
-/** Rejects when the storage can't be read, as on a phone that was not unlocked since it started: that tells nothing. */
+/** Rejects when the storage can't be read, as before a phone's first unlocking: there may be a token all the same. */
 export const hasRefreshToken = async (): Promise<boolean> => Boolean(await secureStorage.get('refresh_token'));
 
 export async function setRefreshToken(refreshToken: string): Promise<void> {

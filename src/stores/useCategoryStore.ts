@@ -4,7 +4,7 @@ import type { CategoryInfo } from '@/api/records/category';
 
 interface CategoryState {
   allCategories: CategoryInfo[];
-  /** The start of the application couldn't fetch them. */
+  /** The last attempt to fetch the categories has failed. */
   isMissing: boolean;
   setAllCategories: (allCategories: CategoryInfo[]) => void;
 }

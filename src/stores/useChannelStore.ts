@@ -10,7 +10,7 @@ interface Marks {
 }
 
 interface ChannelState extends Marks {
-  /** The server's whole list. */
+  /** Takes the server's whole list of blocked channels. */
   setBlockUserList: (channelIds: string[]) => void;
   /** Adds a channel that was just blocked. */
   setBlockUserSet: (channelId: string) => void;

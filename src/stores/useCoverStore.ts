@@ -8,7 +8,7 @@ export const PLAYERS = 1;
 export const SHEETS = 2;
 export const EVERYTHING = Infinity;
 
-/** The heights of what covers all that lies lower. */
+/** The heights of the open views that cover everything below them, such as sheets. */
 const useCoverStore = create<{ covers: number[] }>(() => ({ covers: [] }));
 
 /** While `isCovering`, fingers, keys and screen readers reach nothing that lies lower. */

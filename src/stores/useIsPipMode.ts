@@ -2,8 +2,8 @@ import { useLiveMediaStore } from './useLiveMediaStore';
 import { useVodMediaStore } from './useVodMediaStore';
 
 /**
- * The whole application is the system's small window, where only a player's picture has room. What lies over it is hidden
- * meanwhile and not taken down, since somebody may be typing in it.
+ * Whether the application is in picture-in-picture, where only the player's picture has room. Views over the player are
+ * hidden meanwhile and not unmounted, since somebody may be typing in them.
  */
 export function useIsPipMode(): boolean {
   const isLive = useLiveMediaStore(({ isPipMode }) => isPipMode);

@@ -10,7 +10,7 @@ interface KeyboardState {
 /** The keyboard on the screen, as the system reports it. */
 export const useKeyboardStore = create<KeyboardState>()(() => ({ isKeyboardVisible: false, keyboardHeight: 0 }));
 
-/** Some systems shrink the window for the keyboard, wholly or in part. What is left of it covers the window. */
+/** The part of the keyboard's height by which the system makes the window lower, and the part that covers it. */
 export function useKeyboardRoom() {
   const { height } = useWindowSize();
   const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);

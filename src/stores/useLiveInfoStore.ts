@@ -54,15 +54,15 @@ const initialInfo = {
   isAdmin: false,
   isAgreeChatRule: false,
   isBanChat: false,
-  /** The viewer may not watch it. */
+  /** The viewer may not watch the channel's streams. */
   isBlock: false,
   /** The viewer was signed out or suspended by force. */
   isOffForce: false,
-  /** Of these two it was the suspension. */
+  /** Set together with `isOffForce` when the viewer was suspended. */
   isSuspended: false,
 
   isLiveInfoLoading: true,
-  /** Nothing keeps the player from playing. */
+  /** The player may play: the viewer is admitted, and no alert takes the picture's place. */
   playStart: false,
   playerAlertType: undefined as PlayerAlertType | undefined,
   inputStatusType: 'default' as InputStatusType,
@@ -73,7 +73,7 @@ export type LiveInfo = typeof initialInfo;
 
 interface LiveInfoState extends LiveInfo {
   setChannelChatRule: (channelChatRule: LiveInfo['channelChatRule']) => void;
-  /** A field given without a value loses the one it had. */
+  /** A field given as undefined overwrites the value it had. */
   setLiveInfo: (info: Partial<LiveInfo>) => void;
   setLiveChannelInfo: (info: Partial<LiveInfo>) => void;
   setLiveChannelStream: (info: Partial<LiveInfo>) => void;

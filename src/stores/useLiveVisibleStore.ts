@@ -6,9 +6,9 @@ import { slideOut } from './slideOut';
 
 interface LiveVisibleState {
   isLiveVisible: boolean;
-  /** Counts the openings. A view takes its own number as its key: one that closes and opens at once is a new one. */
+  /** Counts the openings. It is the view's React key, so that closing and opening it at once builds a new view. */
   opening: number;
-  /** Offset from the expanded view, 0 there. These three values stay the same; write their `value`. */
+  /** The vertical offset, 0 while expanded. These three shared values are never replaced; write their `value`. */
   livePanTranslationY: SharedValue<number>;
   /** 0 at rest, the window's width to either side when the view has slid out. */
   livePanTranslationX: SharedValue<number>;

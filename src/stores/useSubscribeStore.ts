@@ -5,17 +5,17 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 interface SubscribeStore {
   /** The phone's store can be used. */
   isInAppConnected: boolean;
-  /** Somebody waits for what they pressed. */
+  /** A purchase is under way, and its button waits. */
   isPurchaseLoading: boolean;
-  /** The alert that a purchase has failed. */
+  /** Whether the alert shows that a purchase has failed. */
   isInAppVisibleAlert: boolean;
-  /** The purchase of which it tells. */
+  /** The purchase that the alert tells of. */
   failedPurchase?: InAppServiceParams;
-  /** What the sheet that was opened last sells, to whom and for whom. */
+  /** What the subscription sheet that was opened last sells, to which member and for which channel. */
   inAppServiceParams: InAppServiceParams;
-  /** That sheet. */
+  /** The subscription sheet that was opened last. */
   bottomSheetRef: SheetHandle | null;
-  /** The member follows its streamer already. */
+  /** The member already follows the streamer whom that sheet is about. */
   isFollow: boolean;
   setIsInAppConnected: (isInAppConnected: boolean) => void;
   setIsPurchaseLoading: (isPurchaseLoading: boolean) => void;

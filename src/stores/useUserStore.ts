@@ -7,7 +7,7 @@ import { stateStorage } from '@/platform/storage';
 /** The key under which the member is stored. */
 export const USER_STORE = 'user-store';
 
-/** Long enough for every avatar on screen to notice. */
+/** How many milliseconds `profileImgRefreshing` stays true: long enough for every avatar on screen to notice. */
 const REFRESHING_TIME = 300;
 
 interface User {
@@ -31,7 +31,7 @@ interface UserState extends User {
   setWallet: (wallet: User['wallet']) => void;
   setLastLoginPlatform: (lastLoginPlatform: User['lastLoginPlatform']) => void;
   toggleProfileImgRefreshing: () => void;
-  /** Keeps the provider alone, for the next sign-in. */
+  /** Forgets everything but `lastLoginPlatform`, which the next sign-in points out. */
   resetUserInfo: () => void;
 }
 
@@ -56,7 +56,7 @@ export const useUserStore = create<UserState>()(
     {
       name: USER_STORE,
       storage: createJSONStorage(() => stateStorage),
-      /** The application may have been closed while the flag was up. */
+      /** `profileImgRefreshing` is stored too, and may have been true when the application was closed. */
       merge: (stored, current) => ({ ...current, ...(stored as User), profileImgRefreshing: false }),
     },
   ),

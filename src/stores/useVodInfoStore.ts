@@ -39,7 +39,7 @@ const initialInfo = {
   startTime: 0,
   endTime: 0,
 
-  /** Its channel, and what the viewer is to it. */
+  /** The video's channel, and what the viewer is to it. */
   channelProfileImg: '',
   totalFollowerCount: undefined as number | undefined,
   isFollow: false,
@@ -62,7 +62,7 @@ const initialInfo = {
 export type VodInfo = typeof initialInfo;
 
 interface VodInfoState extends VodInfo {
-  /** A field given without a value loses the one it had. */
+  /** A field given as undefined overwrites the value it had. */
   setVodInfo: (info: Partial<VodInfo>) => void;
   updateVodChannelInfo: (info: Partial<VodInfo>) => void;
   updateVodInfo: <Key extends keyof VodInfo>(key: Key, value: VodInfo[Key]) => void;

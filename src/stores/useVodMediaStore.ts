@@ -14,13 +14,13 @@ interface VodMedia {
   isPipMode: boolean;
   screenQulity: QualityOption;
   playerResolution: Size;
-  /** The bit rate that the player chose when it last chose by itself. */
+  /** The bit rate of the automatic quality. Nothing changes or reads it. */
   autoScreenQulity: number;
   screenSpeed: VodScreenSpeed;
   isInitVideoLoading: boolean;
-  /** The player is down, to be built anew: with another quality, or after the network was lost. */
+  /** The player is taken down for a moment, to be built anew: with another quality, or after the network was lost. */
   reRenderVideoPlayerView: boolean;
-  /** Counts the players. Each takes its number as its key: one that is taken down and built in one turn is a new one. */
+  /** Counts the players. It is the player's React key, so that a quick change from one to the next builds it anew. */
   playerNumber: number;
 }
 

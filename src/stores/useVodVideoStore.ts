@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import type { VideoHandle } from '@/platform/video/types';
 import { VIDEO_PLAYER_STATES } from './vodPlayer';
 
-/** What a double tap on the picture moves it by, in seconds. */
+/** How many seconds a double tap on the picture skips. */
 const STEP = 10;
 
 interface VodVideo {
@@ -12,7 +12,7 @@ interface VodVideo {
   videoCurrentTime: number;
   videoDuration: number;
   videoState: (typeof VIDEO_PLAYER_STATES)[keyof typeof VIDEO_PLAYER_STATES];
-  /** The player waits for its pictures, and reports no times. */
+  /** The player is loading, and reports no times meanwhile. */
   isVideoLoading: boolean;
   /** A finger moves the seek bar, or the seek that followed isn't done. */
   isDragProgressing: boolean;
@@ -26,7 +26,7 @@ interface VodVideoState extends VodVideo {
   setIsVideoLoading: (isVideoLoading: boolean) => void;
   setIsDragProgressing: (isDragProgressing: boolean) => void;
   setInitVodVideoState: () => void;
-  /** Ten seconds back, or else forward. A step that follows before this one is done goes on from its target. */
+  /** Ten seconds back, or else forward. A second step before the first is done goes on from the first one's target. */
   handelVideoSeekByStep: (isBack: boolean) => void;
 }
 

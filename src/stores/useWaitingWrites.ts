@@ -1,4 +1,4 @@
 import { create } from 'zustand';
 
-/** So many requests were sent whose fate can't be asked for, since there is no line. */
+/** How many sent requests have an unknown outcome, because the server can't be reached to ask for it. */
 export const useWaitingWrites = create(() => ({ count: 0 }));

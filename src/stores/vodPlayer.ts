@@ -1,4 +1,3 @@
-/** Playback rates. */
 export const VodScreenSpeed = {
   X_025: 0.25,
   X_05: 0.5,

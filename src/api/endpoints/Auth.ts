@@ -40,7 +40,7 @@ export const Auth = endpoints({
     UnAuthApi.post<{ isValid: boolean }>('/channel/check-channelid', { channelId }),
   CheckNickname: ({ nickname }: { nickname: string }) =>
     UnAuthApi.post<{ isValid: boolean }>('/channel/check-nickname', { nickname }),
-  /** Checks whichever of the two it is given. */
+  /** Asks whether a channel's id or a nickname may be taken. */
   CheckName: (body: { channelId: string } | { nickname: string }) =>
     UnAuthApi.post<{ isValid: boolean }>(
       'channelId' in body ? '/channel/check-channelid' : '/channel/check-nickname',

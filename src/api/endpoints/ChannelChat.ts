@@ -13,7 +13,7 @@ interface ChatPin {
 
 export interface ChatReport {
   streamerChannelId: string;
-  /** The author. */
+  /** The author of the reported message. */
   reportedChannelId: string;
   reportedChatContent: string;
   /** 1 in a live chat, 2 in that of a replay. */

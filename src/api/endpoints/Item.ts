@@ -44,7 +44,7 @@ export const Item = endpoints({
     Api.get<{ subscribeInfo: SubscribeInfo }>(path`/item/subscribe/subscribe-info/${subChannelId}`),
   getItemCheckSubscribeStatus: (subChannelId: string) =>
     Api.get<SubscribeStatus>(path`/item/subscribe/check-subscribe-status/${subChannelId}`),
-  /** Whether the member may subscribe here at all, and below, whether they may pay now. */
+  /** Whether the member may subscribe to the channel at all. The next one tells whether they may pay now. */
   getSubscriptionFirstPolicy: (subChannelId: string) =>
     Api.get<ItemPolicyResult>(path`/item/firstPolicy/subscribe/${subChannelId}`),
   getCheckSubscribePayPolicy: (subChannelId: string) =>
@@ -64,7 +64,6 @@ export const Item = endpoints({
     Api.get<{ subscribeEmoticonList?: SubscribeEmoticon[] }>(path`/item/subscribe/emoticonList/${channelId}`, {
       params: { channelId },
     }),
-  /** The gems that the member holds. */
   getPossessGem: () => Api.get<{ totalGem?: number }>('/item/gem/possess-gem'),
   getGemFirstPolicy: (channelId: string) => Api.get<ItemPolicyResult>(path`/item/firstPolicy/gem/${channelId}`),
   getCheckGemPayPolicy: (channelId: string) => Api.get<ItemPolicyResult>(path`/item/payPolicy/gem/${channelId}`),

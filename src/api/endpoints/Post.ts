@@ -21,7 +21,7 @@ interface CommentReport {
   /** For a reply the number of the comment that it answers. */
   commentIdx: number;
   streamerChannelId: string;
-  /** The author. */
+  /** The author of the reported comment. */
   reportedChannelId: string;
   reportedCommentContent: string;
   reportReason: 'comment report' | 'reply report';

@@ -12,7 +12,7 @@ interface VodCommentParams extends Paging {
 
 export interface VodCommentReport {
   streamerChannelId: string;
-  /** The author. */
+  /** The author of the reported comment. */
   reportedChannelId: string;
   reportedCommentContent: string;
   reportReason: string;
@@ -34,7 +34,7 @@ export const VodCommentApi = endpoints({
   postVodComment: (vodNo: number, body: { comment: string; nickName: string }) =>
     Api.post(path`/vodComment/comment/${vodNo}`, body),
   deleteVodComment: (commentIdx: number) => Api.delete(path`/vodComment/comment/${commentIdx}`),
-  /** The one that the video's owner has pinned, if there is one. */
+  /** The comment that the video's owner has pinned, if there is one. */
   getVodCommentPin: (vodNo: number, params: object) =>
     Api.get<{ vodCommentList: VodComment[] }>(path`/vodComment/fix/${vodNo}`, { params }),
   postVodCommentPin: (commentIdx: number, body: { commentIdx: number }) =>

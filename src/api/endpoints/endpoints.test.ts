@@ -34,7 +34,7 @@ const [post] = [...posts.keys()] as [number];
 const [comment] = postComments.under(post, 'latest').map(({ idx }) => idx) as [number];
 const [remark, otherRemark] = videoComments.under(101, 'latest').map(({ idx }) => idx) as [number, number];
 const [stream] = [...streams.keys()] as [number];
-/** Of another device. */
+/** Ann's sign-in on another device. */
 const login = sessions.of(channels.get('ann')!.userNumber).at(-1)!.idx;
 
 const credentials = { email: 'ann@kivo.test', password: DEMO_PASSWORD };

@@ -1,6 +1,6 @@
 import { toError } from './createInstance';
 
-/** Loads what players load too, with not a word on who asks. Fails as the clients do. */
+/** Loads a text as a video player does, without headers that tell who asks. Fails with the same errors as `Api`. */
 export async function askAsAnybody(address: string): Promise<string> {
   const response = await fetch(address);
   if (!response.ok) throw await toError(`GET ${address}`, response);

@@ -33,18 +33,18 @@ export interface Tokens {
   get: () => Promise<string | null>;
   /** The channel whose tokens these are at the moment. */
   getSender: () => string | undefined;
-  /** Another token for one that the server has refused; nothing when there is none for whoever has sent it. */
+  /** Gives a new token for one that the server has refused, or null when the channel that has sent it has none. */
   replace: (refused: string, sender: string | undefined) => Promise<string | null>;
 }
 
 const NOT_SIGNED_IN = 'API1001';
 
-/** So many milliseconds without an answer count as a lost one. Phones would wait for ever, and presses with them. */
+/** An answer that hasn't come after so many milliseconds counts as lost. A phone itself would wait for ever. */
 const ANSWER_LIMIT = 30_000;
-/** The same with a picture on its way. */
+/** The same limit for requests that upload a picture. */
 const UPLOAD_LIMIT = 120_000;
 
-/** The way to the server. Whoever hands in tokens sends one along with every request. */
+/** A client for the server. Given `tokens`, it sends an access token along with every request. */
 export function createInstance(tokens?: Tokens): Instance {
   const headers: Instance['headers'] = { lang: LocaleInfo.getLanguage(), 'region-code': LocaleInfo.getRegion() };
   /** The first requests wait for the language and region that were chosen before this start. */
@@ -96,7 +96,7 @@ export function createInstance(tokens?: Tokens): Instance {
 }
 
 async function exchange<Body>(request: string, address: string, init: RequestInit): Promise<HttpResponse<Body>> {
-  /** Only a refusal has a `code`. That of an aborted request would be taken for one. */
+  /** Drops the error's own `code`, which an aborted request has: only the server's refusals may have one. */
   const lose = (error: Error) => {
     throw new Error(`${request}: ${error.message}`);
   };
@@ -111,7 +111,7 @@ function dropNull(this: unknown, _name: string, value: unknown) {
   return value === null && !Array.isArray(this) ? undefined : value;
 }
 
-/** What stands between the application and the server may answer too, with a page of its own. */
+/** An answer without a `code` isn't the server's: a proxy on the way may answer too, with a page of its own. */
 export async function toError(request: string, response: Response): Promise<Error> {
   const body: Partial<ApiErrorBody> | undefined = await response.json().catch(() => undefined);
   return body?.code ? new ApiError(request, body as ApiErrorBody) : new Error(`${request}: ${response.status}`);

@@ -13,7 +13,7 @@ interface Tokens {
   id_token?: string;
 }
 
-/** Gives a sign-in provider the code of its page for the tokens. Nothing of what the service expects goes with it. */
+/** Exchanges the code of a sign-in provider's page for tokens. No header that is meant for the service goes with it. */
 export async function exchangeCode(address: string, exchange: CodeExchange): Promise<Tokens> {
   const response = await fetch(address, {
     method: 'POST',

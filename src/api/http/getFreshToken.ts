@@ -40,7 +40,7 @@ export async function getFreshToken(): Promise<string | null> {
 
 async function renew(): Promise<string | null> {
   const isSameSignIn = watchTokens();
-  /** The renewal before this one may have ended since the request looked. */
+  /** An earlier renewal may have brought a token since the caller looked for one. */
   const renewed = await getAccessToken();
   const refreshToken = renewed ? null : await getRefreshToken();
   if (!refreshToken) return renewed;

@@ -12,7 +12,7 @@ interface HeaderValues {
   clientId?: string;
 }
 
-/** What is left out is no longer sent, but for the device's id, which stays. */
+/** Sets the headers of all later requests. One that is left out is no longer sent, except the device's id. */
 const setterOf =
   ({ headers }: Instance) =>
   ({ regionCode, lang, userAgent, clientId }: HeaderValues) => {

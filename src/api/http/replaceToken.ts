@@ -5,8 +5,9 @@ import { getFreshToken } from './getFreshToken';
 export const getSender = () => useUserStore.getState().channel?.channelId;
 
 /**
- * Another access token for one that the server has ended before its time, or that a slow clock took for valid. Nothing
- * when there is none, or when somebody else speaks by now: what one has sent must not go out as the other's.
+ * A new access token for one that the server has refused, because it was ended early or because a slow clock took it
+ * for valid. Null when there is none, or when another channel is current by now, whose token must not carry this
+ * request.
  */
 export async function replaceToken(refused: string, sender: string | undefined): Promise<string | null> {
   await dropAccessToken(refused);

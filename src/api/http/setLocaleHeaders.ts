@@ -2,7 +2,7 @@ import { getSelectedLanguage, getSelectedRegion } from '@/i18n/selectedLocale';
 import { DeviceInfo } from '@/platform/device';
 import { getUserAgent, setInstanceHeader, setUnAuthInstanceHeader } from './headers';
 
-/** What every request says of itself from now on: the selected language and region. */
+/** Sends the selected language and region with every request from now on. */
 export async function setLocaleHeaders() {
   const lang = getSelectedLanguage();
   const regionCode = getSelectedRegion();

@@ -10,7 +10,7 @@ function refusePicture(error: unknown): never {
   throw Object.assign(new Error(i18n.t('accountmanagement.imageValidation')), { code: 'PICTURE' });
 }
 
-/** One part for each field that is set, in their order. A null goes out as the word, which removes a picture. */
+/** One part for each field that is set, in their order. Null is sent as the text "null", which removes a picture. */
 export async function toForm(fields: object): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) {

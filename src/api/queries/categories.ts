@@ -15,11 +15,11 @@ interface ContentCategory {
   /** Names the stream or video, each of which has an entry of its own. */
   id: string;
   staleTime?: number;
-  /** By default once there is a category. */
+  /** True by default once `categoryIdx` is known. */
   enabled?: boolean;
 }
 
-/** The category of a stream or video. Refused to those in whose country it must not be shown. */
+/** The category of a stream or video. The server refuses it to viewers in whose country it must not be shown. */
 export const useGetVideoCategoryDetail = ({
   categoryIdx = 0,
   id,
@@ -41,7 +41,7 @@ const toDetailKey = (idx: number) => ['category-detail', idx];
 export const useGetCategoryDetail = (idx: number, enabled: boolean) =>
   useQuery({ queryKey: toDetailKey(idx), queryFn: () => Category.getCategoryDetail(idx), enabled });
 
-/** The search of a category picker. The word alone tells the lists apart. */
+/** The search of a category picker. Only the searched word is part of the cache's key. */
 export const useGetCategoryInfiniteQuery = ({ limit, sort, keyword }: CategoryListParams, enabled?: boolean) =>
   usePagedQuery({
     queryKey: ['category-infinite-list', keyword],
@@ -50,7 +50,7 @@ export const useGetCategoryInfiniteQuery = ({ limit, sort, keyword }: CategoryLi
     records: 'categoryList',
     toKey: ({ idx }) => idx,
     enabled,
-    // The list doesn't vanish at each letter.
+    // Without this the list would vanish with each typed letter.
     keepsPages: true,
   });
 

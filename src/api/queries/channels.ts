@@ -68,8 +68,8 @@ export const useGetChannelReportReason = (kind: ReportKind, enabled = true) =>
   });
 
 /**
- * One entry for all who ask, whatever part of the list they want: a change has to reach every one of them. Whoever
- * signs in meanwhile has a list of their own.
+ * The channels that the member has blocked. The cache's key leaves `limit` and `page` out, so that a change reaches
+ * every view that shows the list. Each of the member's channels has a list of its own.
  */
 export function useGetChannelBlockQuery({ limit, page, enabled = true }: Paging & { enabled?: boolean }) {
   const channelId = useUserStore(({ channel }) => channel?.channelId);

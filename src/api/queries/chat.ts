@@ -7,7 +7,7 @@ import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
-/** Notice and rule of the member's own channel, whose id keys the entry. */
+/** The notice and the rule of the member's own channel. Its id only serves as the cache's key. */
 export const useGetChannelChatRuleQuery = (channelId = '') =>
   useQuery({
     queryKey: ['channel-chat-rule', channelId],
@@ -15,7 +15,7 @@ export const useGetChannelChatRuleQuery = (channelId = '') =>
     enabled: !!channelId,
   });
 
-/** All bans and those of late share an entry: a sheet shows one of the two. */
+/** The lists of all bans and of recent ones share a place in the cache, since a sheet shows one of the two. */
 const createBanList = (get: typeof ChannelChat.getChatBan) =>
   function useBanList(params: ChatBanListParams, enabled = true) {
     return usePagedQuery({
@@ -31,7 +31,7 @@ const createBanList = (get: typeof ChannelChat.getChatBan) =>
 export const useGetChatBanList = createBanList(ChannelChat.getChatBan);
 export const useGetChatBanRecentList = createBanList(ChannelChat.getChatBanRecent);
 
-/** The text is no part of the key: a sheet changes it in the record that it handed in and invalidates the query. */
+/** The cache's key leaves the searched text out: a sheet changes it inside `params` and invalidates the query. */
 export const useGetChatBanSearchList = (params: ChatBanSearchParams, enabled = true) =>
   useQuery({
     queryKey: ['chat-ban-search-list'],
@@ -47,7 +47,7 @@ export const useGetChatBanWordListQuery = (params: ChatBanWordParams, enabled = 
     enabled,
   });
 
-/** Whoever has accepted a rule, or changed one, stands differently to the channels on screen. */
+/** An accepted or changed rule changes what the member may do in the channel, so its record is fetched again. */
 export const usePostChatRuleMutation = createMutation(ChannelChat.postChatRule, {
   onSettled: invalidate(channelCopies.stream),
 });

@@ -20,7 +20,7 @@ export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { c
     toKey: ({ postIdx }) => postIdx,
   });
 
-/** Waits until a post is chosen. */
+/** The comments on a post. Nothing is fetched until there is a `postIdx`. */
 export const useGetChannelCommentList = ({
   postIdx = 0,
   limit,
@@ -103,11 +103,11 @@ export const usePostChannelCommentReplyMutation = createMutation(
   },
 );
 
-/** Deletes a reply as well, as the like pair below likes one: comments and replies share their numbers. */
+/** Deletes replies too, and the like mutations below like them: comments and replies share their numbers. */
 export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, {
   onSettled: invalidate('channel-comment-list'),
 });
-/** The lists start again from nothing, instead of showing the reply meanwhile. */
+/** Empties the lists of comments before they are fetched again, so that the deleted reply vanishes at once. */
 export const useDeleteChannelReplyMutation = createMutation(ChannelComment.deleteComment, {
   onSettled: (_data, _error, _variables, _kept, { client }) =>
     void client.resetQueries({ queryKey: ['channel-comment-list'] }),

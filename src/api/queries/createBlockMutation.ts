@@ -2,7 +2,7 @@ import { useChannelStore } from '@/stores/useChannelStore';
 import { createMutation } from './createMutation';
 import { invalidate } from './invalidate';
 
-/** For requests that block a channel: from the answer on, nothing more of it is heard in any chat. */
+/** For requests that block a channel. Once the server has agreed, every chat leaves out what the channel says. */
 export const createBlockMutation = <Body extends { channelId: string }>(block: (body: Body) => Promise<unknown>) =>
   createMutation(
     async (body: Body) => {

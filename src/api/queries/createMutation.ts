@@ -7,8 +7,8 @@ export type MutationOptions<Data, Variables, Kept = unknown> = Omit<
 >;
 
 /**
- * A mutation hook over one operation. What the caller hands in is laid over the hook's own options name by name: an
- * `onSettled` takes the place of the hook's.
+ * Makes a mutation hook for one request. A caller's option replaces the hook's own of the same name, such as
+ * `onSettled`.
  */
 export const createMutation = <Data, Variables = void>(
   send: (variables: Variables) => Promise<Data>,

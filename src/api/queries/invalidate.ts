@@ -22,8 +22,8 @@ const toFirstPage = (data: InfiniteData<unknown> | undefined) =>
   data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
 
 /**
- * The same after something was written that a paged list begins with: it shows as soon as the first page has come. The
- * pages after that come when somebody goes there. `others` are fetched again as they are.
+ * Like `invalidate`, for something new at the top of the paged `list`. Only the list's first page is fetched again, so
+ * that the new entry shows soon; the pages after it come as somebody scrolls. `others` are fetched again whole.
  */
 export const startAgain =
   (list: string, ...others: string[]): OnSettled =>

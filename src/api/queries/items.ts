@@ -11,7 +11,7 @@ export const useGetItemSubscribeInfoQuery = (subChannelId = '', viewerChannelId 
     enabled: !!subChannelId && !!viewerChannelId,
   });
 
-/** What the member is to the channel, as the channel through which they act. */
+/** Whether the member subscribes to the channel, as the channel through which they act. */
 export const useGetItemCheckSubscribeStatus = (subChannelId = '', channelId = '') =>
   useQuery({
     queryKey: ['check-subscribe-status', { subChannelId, channelId }],
@@ -19,7 +19,7 @@ export const useGetItemCheckSubscribeStatus = (subChannelId = '', channelId = ''
     enabled: !!subChannelId && !!channelId,
   });
 
-/** What a member may do toward a streamer. An answer that is missing forbids nothing. */
+/** What a member may buy from a streamer or give them. While there is no answer, nothing is forbidden. */
 const createPolicyQuery = (name: string, ask: (channelId: string) => Promise<ItemPolicyResult>) =>
   function usePolicyQuery(streamerChannelId = '', viewerChannelId = '') {
     return useQuery({

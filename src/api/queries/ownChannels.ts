@@ -9,13 +9,13 @@ import { settleWrite } from '../settleWrite';
 import { createMutation } from './createMutation';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
-/** The divisor of both lists below, however many entries a page was asked to have. */
+/** The page size by which both lists below tell whether there is another page, whatever `limit` was asked for. */
 const MARKS_PER_PAGE = 20;
 
 export const useGetChannelList = (enabled = true) =>
   useQuery({ queryKey: ['channel-list'], queryFn: () => MemberChannel.getChannelList(), enabled });
 
-/** The member's current channel. Its key begins those of all channel screens, which are refreshed along with it. */
+/** The member's current channel. The keys of all channel screens begin with this one, and are refreshed with it. */
 export const useGetChannelInfo = (enabled = true) =>
   useQuery({ queryKey: ['channel-info'], queryFn: () => MemberChannel.getChannelInfo(), enabled });
 
@@ -41,8 +41,9 @@ export const useGetBlockChannelList = ({ limit, page }: Paging) =>
 export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStreamServiceTermsAcceptApi);
 
 /**
- * Sends what gives the member another channel. When the answer was lost, the member's record tells whether it was done; a
- * switch to the channel that is current by then gives the tokens, since the server soon refuses those from before.
+ * Sends a request that gives the member another current channel. If the answer is lost, the member's record tells
+ * whether the server has done it. A switch to the current channel then brings the new tokens, since the server soon
+ * refuses the old ones.
  */
 const changeChannel = (
   what: [change: 'switch' | 'creation' | 'deletion', channelId?: string],
@@ -58,7 +59,7 @@ const changeChannel = (
     },
   });
 
-/** One at a time, whichever of the three. */
+/** Switch, creation and deletion share this key, so that only one of them runs at a time. */
 const oneChange = { mutationKey: ['current-channel'] };
 
 export const usePostSwitchChannel = createMutation(

@@ -5,7 +5,7 @@ import { settleWrite } from '../settleWrite';
 /** Line breaks of a text may come back from the server as others than those that were typed. */
 const toWords = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** Publishes once, also when the answer is lost: the channel's latest posts then tell whether the new one is there. */
+/** Publishes a post, and never twice: if the answer is lost, the channel's latest posts tell whether it is there. */
 export async function publishPost(fields: Parameters<typeof Post.createPost>[0]): Promise<unknown> {
   const channelId = useUserStore.getState().channel?.channelId;
   // A guest has no channel. The server refuses the post, and its answer says why.

@@ -39,7 +39,7 @@ const followedLists: Refresh = (client) => client.invalidateQueries({ queryKey: 
 /** Fetches the lists of followed categories from nothing, instead of showing the old entries meanwhile. */
 const emptiedFollowedLists: Refresh = (client) => client.resetQueries({ queryKey: ['follow-category'] });
 
-/** `copy` is the cached copy of the channel's record that shows the change at once; `channels.ts` has the queries. */
+/** `copy` names the cached copy of the channel's record that shows the change at once; see `channelCopies`. */
 const changesOf =
   (copy: string) =>
   <Variables>({ send, toRelation }: Change<Variables>, refreshed: Refresh[]) =>

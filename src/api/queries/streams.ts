@@ -29,7 +29,7 @@ export const useGetStreamInfoDetailQuery = (channelId = '') =>
     enabled: !!channelId,
   });
 
-/** Viewers and likes. Everyone who shows them shares one poll. */
+/** The viewers and likes of a running stream. All views that show them share one poll. */
 export const useGetStreamInfoLiveQuery = (channelId = '') =>
   useQuery({
     queryKey: ['stream-info-live', channelId],

@@ -6,13 +6,13 @@ interface Change<Record, Variables> {
   /** The key of the one cached record that changes. */
   queryKey: QueryKey | ((variables: Variables) => QueryKey);
   send: (variables: Variables) => Promise<unknown>;
-  /** Returns a changed copy: a refusal brings the record itself back. */
+  /** Returns a changed copy. The record itself must stay as it is, since it comes back when the server refuses. */
   change: (record: Record) => Record;
-  /** Has fetched again what the change concerns. */
+  /** Called after the server's answer, to fetch the queries again that the change concerns. */
   refresh: (client: QueryClient) => void;
 }
 
-/** What to do once a press is answered. The hook may be about another record by then. */
+/** What to do after the server's answer, settled at the press: the hook may serve another record by then. */
 interface Press {
   takeBack: () => void;
   refresh: () => void;
@@ -32,7 +32,7 @@ export function useOptimisticMutation<Record, Variables>(
     mutationFn: (variables: Variables) => send(variables),
     onMutate: async (variables, { client }) => {
       const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
-      // An answer that is on its way still tells the old state.
+      // An answer that this query still waits for would bring the old state back.
       await client.cancelQueries({ queryKey: key });
       const before = client.getQueryData<Record>(key);
       if (before) client.setQueryData(key, change(before));

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 type RecordOf<Page, Name extends string> = Page extends { [name in Name]: (infer Item)[] } ? Item : never;
 
-/** Where a list's pages have their records, and what tells one from the others. */
+/** The field in which a page has its records, and what tells one record from the others. */
 interface Records<Page, Name extends string> {
   records: Name;
   toKey: (record: RecordOf<Page, Name>) => string | number;
@@ -12,12 +12,12 @@ interface Records<Page, Name extends string> {
 
 interface PagedQuery<Page, Name extends string> extends Records<Page, Name> {
   queryKey: QueryKey;
-  /** `loaded` are the pages that are there. When the list is asked for again, this one is among them. */
+  /** `loaded` are the pages in the cache. When a page is fetched again, its old version is among them. */
   getPage: (page: number, loaded: NoInfer<Page>[]) => Promise<Page>;
   /** The number of the page after this one, if there is one. */
   getNextPage: (page: Page) => number | undefined;
   enabled?: boolean;
-  /** Under another key, what was there stays until its first page has come. */
+  /** When `queryKey` changes, the old list stays until the first page of the new one has come. */
   keepsPages?: boolean;
 }
 
@@ -30,7 +30,7 @@ const createSelect =
   ({ pages, pageParams }: InfiniteData<Page, number>): InfiniteData<Page, number> => {
     const shown = new Set<string | number>();
     const isNew = (record: RecordOf<Page, Name>) => {
-      // A bad answer is for the view to stumble over: an error here would look like one that got lost.
+      // A missing record stays for the view to fail on: an error thrown here would look like a lost answer.
       if (!record) return true;
       const key = toKey(record);
       return !shown.has(key) && shown.add(key);
@@ -39,9 +39,9 @@ const createSelect =
   };
 
 /**
- * A list that grows page by page, from page 1 on. The server counts the pages anew each time: what is new at the top of
- * a list moves the others down, and some come again on the next page. A page of nothing else doesn't make the list any
- * longer, and nobody could scroll on: the one after it takes its place.
+ * A list that grows page by page, from page 1 on. New records at its top move the others down, so that some come again
+ * on the next page. A page of nothing else is skipped, since it doesn't make the list longer and nobody could scroll
+ * on.
  */
 export function usePagedQuery<Page, Name extends string>({
   queryKey,

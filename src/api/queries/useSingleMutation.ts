@@ -14,10 +14,10 @@ const under = (key: string | undefined): MutationFilters => ({
 
 /**
  * One press, one request: `mutate` drops a call whose variables equal those of one still running, since a second press
- * comes before the first one shows. Whoever awaits the answer of `mutateAsync` has `useOneAtATime`.
+ * comes before the first one shows. For callers that await `mutateAsync` there is `useOneAtATime`.
  *
- * Under a `mutationKey` nothing is sent while anything runs under that key, wherever it was begun, and `isPending` tells
- * of that too.
+ * With a `mutationKey`, nothing is sent while a mutation with the same key runs anywhere in the application, and
+ * `isPending` is true meanwhile.
  */
 export function useSingleMutation<Data, Variables = void, Kept = unknown>(
   options: UseMutationOptions<Data, DefaultError, Variables, Kept>,
@@ -42,7 +42,7 @@ export function useSingleMutation<Data, Variables = void, Kept = unknown>(
       const request = hashKey([call[0]]);
       if (running.current.has(request)) return;
       running.current.add(request);
-      /** Of a failure the callbacks have heard. */
+      /** The mutation's own callbacks have dealt with a failure already. */
       const end = () => void running.current.delete(request);
       mutateAsync(...call).then(end, end);
     },

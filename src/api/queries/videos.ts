@@ -33,7 +33,7 @@ export const useGetVodInfoDetailQuery = (vodNo?: number) =>
     retry: retryLost,
   });
 
-/** Whether the media server lets go of the video, asked as its player asks. Only a refusal tells something. */
+/** Whether the media server hands the video out, asked as the player asks. Only a refusal counts. */
 export const useGetVodPlaylistQuery = (address: string, enabled: boolean) =>
   useQuery({ queryKey: ['vod-playlist', address], queryFn: () => askAsAnybody(address), enabled, retry: false });
 
@@ -62,7 +62,7 @@ interface ChatWindow {
   chatOffsetTime: number;
 }
 
-/** What was said in a broadcast doesn't change afterwards. */
+/** A part of a replay's chat. It is never fetched again, since nothing is said there after the broadcast. */
 export const useGetVideoChat = ({ vodNo, channelId, chatOffsetTime }: ChatWindow) =>
   useQuery({
     queryKey: ['vodChat', vodNo, channelId, chatOffsetTime],

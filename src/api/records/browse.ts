@@ -53,7 +53,7 @@ export interface FollowedChannel {
   /** Names of the running stream's categories. */
   streamCategories?: string[];
   isShowButtonFollow: boolean;
-  /** When the application has asked, in its own time: what was pressed since is newer. */
+  /** When the application asked for the record, by the device's clock. What was pressed after that is newer. */
   askedAt?: number;
 }
 

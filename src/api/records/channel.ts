@@ -82,7 +82,7 @@ export interface ReportReasonList {
   reportReasonList: ReportReason[];
 }
 
-/** What of the channel's running stream does not stand in its detail: the pinned chat message. */
+/** The pinned chat message of a running stream, which `StreamDetail` lacks. */
 export interface ChannelStream {
   pickChatLogIdentity: string;
   pickChatMessage: string;

@@ -1,7 +1,7 @@
 /** The single pictures of a video. Each lies at `base_url`/number.jpg. */
 export interface SnapShotBoundaryInfo {
   base_url: string;
-  /** The number of the last one. */
+  /** The number of the last picture. */
   end_number: number;
 }
 

@@ -25,7 +25,7 @@ function returnToStudio() {
 
 let stopWaiting: (() => void) | undefined;
 
-/** Of several that were pressed meanwhile, the last one opens. */
+/** Waits for the end of the sign-in. Of several links or push messages pressed meanwhile, the last one opens. */
 function enterAfterSignIn(pressed: Pressed) {
   stopWaiting?.();
   stopWaiting = navigationRef.addListener('state', () => {
@@ -40,7 +40,10 @@ const toRequest = (pressed: Exclude<Pressed, { to: 'stream' }>): NavigationReque
     ? { action: 'navigate', navigateName: DirectRoutes.AUTH }
     : { action: 'push', navigateName: DirectRoutes.CHANNEL_DETAIL, params: { channelId: pressed.channelId } };
 
-/** A player makes room for a page, and waits behind the sign-in. The press also holds when it closes meanwhile. */
+/**
+ * Opens what was pressed. A player in front becomes the mini player for a page, and waits behind the sign-in. If it
+ * closes meanwhile, the page opens all the same.
+ */
 async function open(pressed: Pressed) {
   await turnUpright();
   if (pressed.to === 'stream') {
@@ -52,13 +55,13 @@ async function open(pressed: Pressed) {
     await player.handleDisablePlayerFullScreen();
     if (pressed.to === 'channel' && player.getOpening() !== undefined) player.handlePIPModePlayerScreen();
   }
-  // It may be in front already, or a second press was quicker.
+  // The page may be in front already, under the player or because a second press was quicker.
   if (getWayNow(pressed) === 'open') NavigationEventEmitter.navigate(toRequest(pressed));
 }
 
 /**
- * The one door for whatever is pressed outside the application, as soon as its first screen stands. What was typed isn't
- * lost without a question, and what belongs to the view in front doesn't stay over the next one.
+ * Opens what a link or a push message that was pressed outside the application leads to. Asks first if a typed text
+ * would be lost, and closes the sheets of the view in front. To be called once the first screen stands.
  */
 export function enter(pressed: Pressed): void {
   const way = getWayNow(pressed);

@@ -13,11 +13,12 @@ interface Surroundings {
 }
 
 /**
- * - `studio`: back to the studio, and nothing opens.
+ * What becomes of a pressed link or push message:
+ * - `studio`: the studio comes back, and nothing opens.
  * - `stay`: nothing changes.
- * - `wait`: it opens when the sign-in is over or left.
- * - `show`: it is open already, and what covers it goes.
- * - `open`: it opens above what is there.
+ * - `wait`: its page opens when the sign-in is over or left.
+ * - `show`: its page is open already, and what covers it goes.
+ * - `open`: its page opens above what is there.
  */
 export type Way = 'studio' | 'stay' | 'wait' | 'show' | 'open';
 

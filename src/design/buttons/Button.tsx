@@ -87,7 +87,7 @@ export const getButtonIconSize = (size: ButtonSize, onlyIcon: boolean) =>
 export const getButtonText = (size: ButtonSize): TypographyKey =>
   Number(size) > 40 ? 'callToAction/cta_md_sb' : 'callToAction/cta_sm_sb';
 
-/** The colour of the icon, which alone may bring an `iconColor`, or of the label. */
+/** The colour of a button's icon or of its label. `iconColor` is given for the icon alone. */
 export function getButtonColor(
   type: ButtonType,
   hierarchy: ButtonHierarchy,

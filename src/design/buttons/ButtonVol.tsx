@@ -14,9 +14,9 @@ interface ButtonVolProps extends Omit<PressAreaProps, 'children' | 'onPress'> {
   size?: VolumeSize;
   /** A press opens a slider instead of switching the sound. */
   volSlider?: boolean;
-  /** Sound is on. The icon follows each change of it, and the presses in between. */
+  /** Whether sound is on. A press changes the icon too, until the caller passes another value. */
   volumeActive?: boolean;
-  /** Gets the state from before the press. */
+  /** Gets whether sound was on before the press. */
   onPress?: (volumeActive: boolean) => void;
 }
 

@@ -10,7 +10,7 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** Says in the application's language what the control does, where it shows no text. */
   spokenName?: SpokenName;
-  /** A press leaves the cursor in the text input that it stands in. */
+  /** A press doesn't take the cursor out of a text input. */
   keepsFocus?: boolean;
 }
 
@@ -33,11 +33,11 @@ function NamedArea({ spokenName, ...rest }: PressAreaProps & { spokenName: Spoke
 }
 
 /**
- * What every control is pressed by. Without an `onPress` it still shows that it is touched, but is no button.
- * One that holds other controls takes a role other than "button": a browser knows no button within a button.
+ * The pressable part of every control. Without an `onPress` it still reacts to a touch, but is announced as no button.
+ * One that holds other controls takes another role than "button": browsers allow no button within a button.
  */
 export const PressArea = ({ spokenName, ...rest }: PressAreaProps) =>
-  // The rows of a chat need no name, and so don't listen for another language.
+  // Only named controls listen for a change of the language: a chat has many rows, which need no name.
   spokenName ? <NamedArea {...rest} spokenName={spokenName} /> : drawArea(rest);
 
 const styles = StyleSheet.create({

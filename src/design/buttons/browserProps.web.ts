@@ -7,7 +7,7 @@ function keepFocus(event: MouseEvent) {
   if (!isInput(event.target)) event.preventDefault();
 }
 
-/** Pressed with the space bar, as buttons are; the toolkit does it for buttons alone. */
+/** Roles that the space bar presses as it presses buttons. React Native does that for buttons alone. */
 const marks: PressAreaProps['role'][] = ['checkbox', 'radio', 'switch'];
 
 function pressWithSpace(event: KeyboardEvent<HTMLElement>) {

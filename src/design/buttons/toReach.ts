@@ -1,6 +1,6 @@
 import type { Insets } from 'react-native';
 
-/** What a fingertip can hit. */
+/** The smallest width and height that a fingertip hits safely. */
 const FINGERTIP = 44;
 
 /** The `hitSlop` of a control that looks smaller than a fingertip. Without a width it only grows up and down. */

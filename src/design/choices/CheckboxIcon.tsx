@@ -13,7 +13,7 @@ export function CheckboxIcon({ type, value = false }: CheckboxIconProps) {
   if (!type) return null;
   const ground = {
     fill: theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary'],
-    // The light theme has sheets of the same colour.
+    // Some sheets of the light theme have the same colour as an empty mark, which needs this edge there.
     stroke: theme[value ? 'accent/accentPrimary' : 'stroke/strokePrimary'],
   };
   return (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { PressAreaProps } from '@/design/buttons/PressArea';
 import { PressArea } from '@/design/buttons/PressArea';
 
-/** Around the marks of checkboxes and radios. One that takes no press leaves it to the row that it stands in. */
+/** The pressable area of a checkbox or radio mark. Without an `onPress`, presses go to the row behind it. */
 export const MarkArea = ({ disabled, onPress, style, ...rest }: PressAreaProps) => (
   <PressArea
     {...rest}

@@ -11,7 +11,7 @@ export function RadioIcon({ value = false }: { value?: boolean }) {
         cy={10}
         r={9.5}
         fill={theme[value ? 'accent/accentPrimary' : 'container/ctnBgSecondary']}
-        // The light theme has sheets of the same colour.
+        // Some sheets of the light theme have the same colour as an empty mark, which needs this edge there.
         stroke={theme[value ? 'accent/accentPrimary' : 'stroke/strokePrimary']}
       />
       {value && <Circle cx={10} cy={10} r={4} fill={theme['fill/fillInverse']} />}

@@ -1,7 +1,7 @@
 /** One decimal at most. */
 const toShort = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 
-/** A number that didn't come has no text: 0 would be an answer. */
+/** A count that the server may have left out. Nothing is shown for it then, since "0" would look like an answer. */
 type Count = number | null | undefined;
 
 /** The count on a card, which may come as a text. An empty one is none. */
@@ -42,6 +42,6 @@ export function formatNumberCateData(value: Count): string {
 /** Grouped as the locale writes it. */
 export const formatPriceNumber = (value: Count, locale = 'en-US'): string => value?.toLocaleString(locale) ?? '';
 
-/** "1.5K Followers". Without the count the word says nothing either. */
+/** "1.5K Followers", or an empty text when the count is missing. */
 export const formatCountOf = (count: Count, name: string): string =>
   count == null ? '' : `${formatBigNumberCount(count)} ${name}`;

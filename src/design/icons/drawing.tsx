@@ -47,5 +47,5 @@ export const painted = (picture: ReactNode, viewBox = '0 0 24 24'): Drawing =>
     );
   };
 
-/** Lies over pictures, which are no darker in the light theme. */
+/** For icons that lie on pictures, where white is legible in both themes. */
 export const overPicture = (path: string) => painted(<Path d={path} fill="#fcfcfd" fillRule="evenodd" />);

@@ -30,13 +30,13 @@ export interface InputBoxProps extends Omit<TextInputProps, 'style'> {
   inputRef?: RefObject<TextInput | null>;
   alwayShowDeleteIcon?: boolean;
   noShowIcon?: boolean;
-  /** The start of the text that stays: nothing is there to clear while the value is this alone. */
+  /** A beginning of the text that can't be cleared: the clear button hides while the value is nothing else. */
   fixedValue?: string;
   /** Stands before the text. */
   children?: ReactNode;
 }
 
-/** A password that is shown is still none: nothing may correct it, learn it or send it to a spelling service. */
+/** A shown password is still no text: nothing may correct it, learn it or send it to a spelling service. */
 const noText = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 function getBorderColor(theme: Theme, isError: boolean, isFocusLine: boolean, isFocused: boolean) {

@@ -13,7 +13,7 @@ interface TrailingButtonProps {
   onPress?: () => void;
 }
 
-/** Stands only while the input has the focus, so the tab key passes it by. */
+/** The tab key skips these buttons: most show only while the input has the focus, which the key would take from it. */
 export const TrailingButton = ({ label, icon, color, isHidden = false, onPress }: TrailingButtonProps) => (
   <PressArea spokenName={label} tabIndex={-1} onPress={onPress} style={[styles.button, isHidden && styles.hidden]}>
     <Icon icon={icon} color={color} />

@@ -19,9 +19,9 @@ export const getBrowserInput = ({
   selectionColor,
   style,
 }: TextInputProps): object => ({
-  /** A field that is merely read-only can still be entered. */
+  /** A field that is merely read-only would still take the cursor. */
   disabled: editable === false,
-  /** Android shows a secure text with this keyboard, which is there to suggest nothing. A browser would hide it. */
+  /** Android shows a secure text with this keyboard, which only suggests no words. A browser would hide the text. */
   ...(keyboardType === 'visible-password' && { secureTextEntry: false, autoComplete: 'off' }),
   style: [field, multiline && growing, selectionColor != null && { caretColor: selectionColor }, style],
 });

@@ -1,9 +1,9 @@
 export interface Steps {
-  /** The place between `min` and `max`, and how it is said. */
+  /** The value between `min` and `max`. A screen reader says `text` for it. */
   now: number;
   min: number;
   max: number;
   text: string;
-  /** Moves the place a little on, or back. */
+  /** Moves the value one step on (1) or back (-1). */
   onStep: (direction: 1 | -1) => void;
 }

@@ -11,7 +11,7 @@ interface RowFrameProps extends Omit<PressAreaProps, 'children'> {
   children: ReactNode;
 }
 
-/** What a row of a list is pressed by. */
+/** The pressable frame of a list's row. */
 export function RowFrame({ hasControls, disabled, style, children, ...rest }: RowFrameProps) {
   const { theme } = useTheme();
   const isWide = useIsWide();

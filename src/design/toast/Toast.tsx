@@ -11,7 +11,7 @@ interface ToastProps {
   maxCount?: number;
 }
 
-/** Shows every toast of the application. Mounted once, above the sheets, from where failures are reported too. */
+/** Shows every toast of the application. Mounted once, above the sheets, since these report failures too. */
 export function Toast({ animationDuration = 150, maxCount = 10 }: ToastProps) {
   const [toasts, setToasts] = useState<ToastMessage[]>([]);
 

@@ -7,8 +7,8 @@ import { watchTokens } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 
 /**
- * The member's own record. It names the channel through which the server lets them act, and this device follows it:
- * another one may have deleted the channel that is known here.
+ * The member's own record. It names the channel through which the server lets them act, and this device follows it: the
+ * channel that is known here may have been deleted on another device.
  */
 export async function readMember(): Promise<MeInfo> {
   const accessToken = await getFreshToken();

@@ -51,7 +51,7 @@ export function ChannelForm({
 }: ChannelFormProps) {
   const { t } = useTranslation();
   const { goBack } = useStackNavigation();
-  // An outer keyboard takes no room.
+  // A keyboard outside the phone takes no room on the screen.
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
   const { channelId, nickname } = channel.form;
 

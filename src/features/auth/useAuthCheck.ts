@@ -38,7 +38,7 @@ export function useAuthCheck(onVerified?: () => unknown) {
   };
 
   return {
-    /** To be called in the press itself. */
+    /** To be called in the press itself, as `askProvider` says. */
     onAccountAuthCheck: (platform: SocialPlatform | 'email') => void ways[platform](),
     isPending: [google, apple, facebook, zavaziruv, line, twitter].some(({ isPending }) => isPending),
   };

@@ -20,13 +20,13 @@ export function useChannelForm() {
   const { mutateAsync: checkChannelId, isPending: isChannelIdCheckPending } = useCheckChannelIdMutation();
   const { mutateAsync: checkNickname, isPending: isNicknamePending } = useCheckNicknameMutation();
   const nicknameInputRef = useRef<TextInput>(null);
-  /** No answer came when the channel was to be made. By now it may be there, and have taken a name itself. */
+  /** The answer to the channel's creation was lost. The channel may be there, and its own names count as taken. */
   const mayBeMade = useRef(false);
 
   const accept = (name: Name) => onChange({ name, inputType: 'default', isValidate: true, errorMessage: '' });
   const refuse = (name: Name, errorMessage: string) =>
     onChange({ name, inputType: 'error', isValidate: false, errorMessage });
-  /** Without an answer the name may be right, and the next press asks again. */
+  /** Shows why a name wasn't accepted. If the answer was lost it stays valid, so that the next press asks again. */
   const tell = (name: Name, failure: ApiFailure) =>
     onChange({ name, inputType: 'error', isValidate: !failure.code, errorMessage: toFailureText(failure) });
 
@@ -97,10 +97,10 @@ export function useChannelForm() {
     onReset,
     onChannelChange: (text: string) => type('channelId', text.toLowerCase(), findNameError('channel', text)),
     onNicknameChange: (text: string) => type('nickname', text, findNameError('nickname', text)),
-    /** Says why nothing is sent, under the field that is filled in at the time. The names may be right. */
+    /** Shows under the current field why nothing is sent. The names stay valid. */
     warn: (errorMessage: string) =>
       onChange({ name: isNicknameField ? 'nickname' : 'channelId', inputType: 'error', errorMessage }),
-    /** For a channel that wasn't made, as far as anybody knows. */
+    /** To be called when the channel wasn't created, or when the answer to its creation was lost. */
     refuseChannel(failure: ApiFailure) {
       mayBeMade.current = !failure.code;
       refuseNickname(failure);

@@ -6,8 +6,8 @@ import { endSession } from '@/stores/session';
 import { useSignOutMutation } from './useSignOutMutation';
 
 /**
- * `logout` signs the member out with the server's consent; a refusal changes nothing. The two others are for when the
- * server has ended the account or the visit already.
+ * `logout` asks the server first, whose refusal changes nothing. `onLogout` and `handleInitialUserInfo` only end the
+ * session on this device, for when the server has ended it already.
  */
 export function useLogout() {
   const { t } = useTranslation();

@@ -37,7 +37,7 @@ export function usePasswordCheck(onVerified?: () => unknown, refusal?: string) {
       oneAtATime(async () => {
         keyboard.dismiss();
         const { email = '' } = useUserStore.getState().userInfo ?? {};
-        // Who went back meanwhile wants nothing of it any more.
+        // A member who went back meanwhile isn't taken on to the next page.
         await checkPassword({ email, password }).then(() => navigation.isFocused() && proceed(), tell);
       }),
   };

@@ -7,7 +7,7 @@ import { useSocialError } from './hooks/useSocialError';
 import { useSocialNavigate } from './hooks/useSocialNavigate';
 
 interface SocialAuthOptions {
-  /** Takes an accepted account in place of the way into the application or the sign-up. */
+  /** Gets an accepted account, which then is neither signed in here nor led to the sign-up. */
   onSuccess?: (result: SocialSignInResult) => unknown;
   /** Hears of refusals that have no screen of their own, and, without an error, of a sign-in that came to nothing. */
   onError?: (error?: ApiFailure) => void;
@@ -47,7 +47,7 @@ export function useAppleAuth(options?: SocialAuthOptions) {
   return { onAppleLogin: login, isPending };
 }
 
-/** With an `onSuccess` it asks a member to prove who they are: any other account changes nothing. */
+/** With an `onSuccess` it lets the signed-in member prove who they are. Any other account is ignored. */
 export function useZavazirUVAuth({ onSuccess, onError }: SocialAuthOptions = {}) {
   const { login, isPending } = useSocialAuth('zavaziruv', {
     onSuccess: onSuccess && ((result) => isOwnAccount(result) && onSuccess(result)),

@@ -21,7 +21,7 @@ export const getCuration = withHeadStart(MainApi.getCuration);
 
 export const firstSections: Paging = { limit: 10, page: 1 };
 
-/** Asks for what Home shows while the application is being built. */
+/** Asks for Home's content early, while the application is still being built. */
 export function askForHome() {
   getTopThumbnail.ahead();
   getCuration.ahead(firstSections);

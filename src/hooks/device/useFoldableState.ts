@@ -15,7 +15,7 @@ function setPosture(posture?: number) {
   if (posture === FOLDABLE_DEVICE_STATE_HALF_OPENED) useDeviceStyleStore.setState({ isFoldFullOpen: false });
 }
 
-/** Whether the phone folds and how far it is open. It reports changes while a view has asked it to. */
+/** Follows whether the phone folds and how far it is open. It reports changes while `useFoldReports` is in use. */
 export function useFoldableState() {
   useEffect(() => {
     if (IsAndroid) {

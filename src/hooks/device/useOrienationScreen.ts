@@ -6,8 +6,8 @@ import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { toScreenMode } from './toScreenMode';
 
 /**
- * Starts in portrait and follows the window from then on; players and the studio turn it. On a fold device its width as
- * held upright decides between the wide and the narrow layout.
+ * Locks the window upright at the start, which players and the studio change later, and keeps the store's orientation
+ * up to date. On a folding phone the window's upright width decides between the wide and the narrow layout.
  */
 export function useOrienationScreen() {
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ScrollEvent, SharedValue } from 'react-native-reanimated';
 
 interface HeaderState {
-  /** Where the list stood when the header was last decided upon. */
+  /** The list's position when it was last decided whether the header hides. */
   lastPosition: SharedValue<number>;
   isHidden: SharedValue<boolean>;
 }

@@ -10,13 +10,13 @@ interface CollapsibleHeaderTab {
   headerTwoHeight?: number;
   /** Runs after every scroll event of either list. */
   onScrollList?: (event: ScrollEvent) => void;
-  /** How far a list has to move. */
+  /** How far a list has to scroll before the header hides or shows. */
   scrollInstance?: number;
 }
 
 /**
- * One header, of one row or two, over a tab view with two lists. Where it hides for both, a change of the tab calls
- * `showHeader`: the other list may be too short to bring it back.
+ * One header, of one row or two, over a tab view with two lists. If it hides for both lists, the caller has to call
+ * `showHeader` when the tab changes: the other list may be too short to scroll the header back.
  */
 export function useCollapsibleHeaderTab({
   headerHeight,
@@ -41,7 +41,7 @@ export function useCollapsibleHeaderTab({
     onScrollTabTwo: useAnimatedScrollHandler(follow),
     showHeader: useCallback(() => {
       isHidden.value = false;
-      // The other list stands elsewhere: its first event is no movement yet.
+      // The other list has a scroll position of its own, so its first event must not count as a movement.
       lastPosition.value = NaN;
     }, [isHidden, lastPosition]),
   };

@@ -10,10 +10,10 @@ export type PagedQuery = Pick<
 const countPages = ({ data }: PagedQuery) => data?.pages.length ?? 0;
 
 /**
- * What a list does near its end: it brings the next page, if there is one. Always the same function.
+ * What a list does near its end: it fetches the next page, if there is one. Returns the same function at each drawing.
  *
- * While the pages that are there are asked for again, there is no request for another one, and one that is on its way is
- * given up for them. The next page comes after them.
+ * While the query fetches the known pages again, it can't fetch another one, and gives up one that is on its way. The next
+ * page is then fetched afterwards.
  */
 export function useNextPage(query?: PagedQuery) {
   const isShown = useRef(false);

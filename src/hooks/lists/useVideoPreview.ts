@@ -5,11 +5,11 @@ import { useMovementFlag } from './useMovementFlag';
 import type { ViewableItems } from './viewability';
 import { viewConfig } from './viewability';
 
-/** Coming back to a list, a viewer looks around before a card starts to play. */
+/** Milliseconds before a card plays again when a viewer comes back to the list, since they look around first. */
 const RETURN_DELAY = 500;
 
 interface VideoPreview {
-  /** The list's own text: a card's key is its position followed by it. */
+  /** Names the list. A card's key is its position followed by this text. */
   keyUniquePreview: string;
   isEnable?: boolean;
 }
@@ -20,7 +20,7 @@ interface VideoPreview {
  */
 export function useVideoPreview({ keyUniquePreview, isEnable = true }: VideoPreview) {
   const isWide = useIsWide();
-  // A list that opens wide has no choice until it is scrolled.
+  // In a wide window no card is chosen until the list is scrolled.
   const chosen = useSharedValue(isWide ? '' : `0${keyUniquePreview}`);
   const isOn = useSharedValue(isEnable);
   const itemPlay = useDerivedValue(() => (isWide || !isOn.value ? 'DISABLE' : chosen.value));
@@ -34,7 +34,7 @@ export function useVideoPreview({ keyUniquePreview, isEnable = true }: VideoPrev
     return () => clearTimeout(timer);
   }, [isEnable, isOn]);
 
-  // Goes on choosing while the list is off: after the press that opened another screen it may still roll.
+  // Also runs while previews are off: the list may still roll after the press that opened another screen.
   const onViewableChanged = useCallback(
     ({ viewableItems }: ViewableItems) => {
       chosen.value = `${viewableItems[0]?.index ?? 0}${keyUniquePreview}`;

@@ -19,7 +19,7 @@ export async function getFcmToken(): Promise<void> {
   }
 }
 
-/** Kept before it is posted: if that fails, the next start posts it. */
+/** Stores a new push token before posting it: if that fails, the next start posts it. */
 export async function replaceFcmToken(token: string): Promise<void> {
   await storage.set(KEY, token);
   await getFcmToken();

@@ -6,7 +6,7 @@ const LONGEST_STAY = 7 * 24 * 60 * 60 * 1000;
 
 let latest = 0;
 
-/** The time tells how old a notification is, and no two get the same. */
+/** A press id contains the time, which tells how old its notification is. No two notifications get the same id. */
 export function createPressId(): string {
   latest = Math.max(Date.now(), latest + 1);
   return PREFIX + latest;
@@ -25,7 +25,7 @@ export const keptPushes = {
     return text ? JSON.parse(text) : null;
   },
 
-  /** Nobody presses a notification that old any more. */
+  /** Forgets messages whose notifications are older than a week, since nobody presses those any more. */
   async removeOld() {
     const isOld = (key: string) =>
       key.startsWith(PREFIX) && Number(key.slice(PREFIX.length)) < Date.now() - LONGEST_STAY;

@@ -6,7 +6,7 @@ import { handleRemoteNotificationMessage } from './handleRemoteNotificationMessa
 import { keptPushes } from './keptPushes';
 import { notificationPressAction } from './notificationPressAction';
 
-/** The press that started the application, where the system doesn't tell it as any other press. */
+/** Follows the notification press that started the application, if the system doesn't report it to `onPress`. */
 async function readLaunchPress() {
   const pressed = await notifications.takeLaunchNotification();
   if (pressed) await notificationPressAction(pressed);

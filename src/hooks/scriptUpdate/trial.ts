@@ -21,8 +21,8 @@ async function read(): Promise<Trial | null> {
 export const installTrial = (label: string) => keep({ label });
 
 /**
- * Tells the update service that a new release works, once its first screen stands. One that was started before and
- * never got that far is not the one that runs now: the service has gone back to the release before it.
+ * Once the first screen of a new release stands, tells the update service that the release works. If the release was
+ * started before and never got that far, the service has gone back to the one before it, which runs now.
  */
 export async function startTrial() {
   const trial = await read();

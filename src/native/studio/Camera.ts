@@ -38,13 +38,13 @@ export class Camera {
     return this.track?.getCapabilities?.().frameRate?.max ?? 0;
   }
 
-  /** Larger pictures than the stream's would only cost time. */
+  /** Asks for pictures of the stream's size: larger ones would only cost time. */
   async want(wanted: { width?: number; height?: number; frameRate?: number }) {
     this.wanted = { ...this.wanted, ...wanted };
     await this.track?.applyConstraints(this.wanted);
   }
 
-  /** Cameras without a light refuse. */
+  /** Switches the camera's light. A camera without one refuses. */
   async light(isOn: boolean) {
     const torch = { torch: isOn } as MediaTrackConstraintSet;
     await this.track?.applyConstraints({ ...this.wanted, advanced: [torch] });

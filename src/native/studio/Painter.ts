@@ -18,8 +18,8 @@ export interface Task {
 }
 
 /**
- * Draws what the camera sees on a thread of its own: without a graphics card that is work for most of one, which the
- * page doesn't have; and a page in the background would be slowed down. `track` carries the pictures that it has drawn.
+ * Draws the camera's pictures in a worker. Without a graphics card the drawing takes most of a thread, which the page
+ * can't spare, and a page in the background would be slowed down. `track` carries the drawn pictures.
  */
 export class Painter {
   readonly track = new MediaStreamTrackGenerator({ kind: 'video' });

@@ -6,10 +6,10 @@ import { filters } from './filters';
 import { Painter } from './Painter';
 import { Uplink } from './Uplink';
 
-/** Browsers that can't make the first record the second. */
+/** The formats of the recording. Browsers that can't make the first one make the second. */
 const formats = ['video/mp4;codecs=avc1.42E01E,opus', 'video/mp4;codecs=avc1.42E01E,mp4a.40.2'];
 
-/** Each part begins with a whole picture. */
+/** How long a part of the recording is, in milliseconds. Each part begins with a whole picture. */
 const PART_TIME = 2000;
 
 /**

@@ -1,7 +1,7 @@
-/** These may hold the head of the recording, without which nothing plays. */
+/** The first parts are never left out: they may hold the head of the recording, without which nothing plays. */
 const HEAD_PARTS = 2;
 
-/** More than these wait only when the network is too slow; they are some ten seconds of the stream. */
+/** More parts than these, some ten seconds of the stream, wait only when the network is too slow. */
 const MAX_WAITING = 5;
 
 const RETRY_PAUSE = 500;
@@ -9,7 +9,7 @@ const RETRY_PAUSE = 500;
 /** The service ends a stream of which it hears nothing for so long. */
 const LONGEST_SILENCE = 20_000;
 
-/** The recorder's own type names its formats in a way that servers refuse. */
+/** Replaces the recording's own type, which names its formats in a way that servers refuse. */
 const headers = { 'content-type': 'video/mp4' };
 
 interface Part {
@@ -39,7 +39,7 @@ export class Uplink {
   send(content: Blob) {
     this.waiting.push({ number: this.made++, content });
     if (this.waiting.length > MAX_WAITING) {
-      // The first one is on its way.
+      // The first waiting part is being sent already, so it stays.
       const late = this.waiting.findIndex(({ number }, index) => index > 0 && number >= HEAD_PARTS);
       this.waiting.splice(late, 1);
     }
@@ -82,7 +82,7 @@ export class Uplink {
     if (wasOpen) this.onLost();
   }
 
-  /** Also when the tab is closed, where only a request that outlives the page still arrives. */
+  /** Tells the service that the stream is over. When the tab is closed, `keepalive` lets the request outlive it. */
   private sayEnd = () => {
     this.close();
     fetch(`${this.url}?stream=${this.id}`, { method: 'DELETE', keepalive: true }).catch(() => {

@@ -22,7 +22,7 @@ function draw(picture: VideoFrame) {
   context.resetTransform();
 }
 
-/** Until the camera closes. Pictures that come while one is drawn are left out. */
+/** Draws a camera's pictures until it closes. Those that come while one is drawn are left out. */
 async function drawAll(camera: ReadableStream<VideoFrame>) {
   const pictures = camera.getReader();
   for (;;) {
@@ -30,7 +30,7 @@ async function drawAll(camera: ReadableStream<VideoFrame>) {
     if (!picture) return;
     draw(picture);
     picture.close();
-    // Each camera counts its own time.
+    // The pictures get times of their own, since each camera counts its own time.
     await output.write(new VideoFrame(canvas, { timestamp: performance.now() * 1000 }));
   }
 }

@@ -1,6 +1,6 @@
 let preview: HTMLVideoElement | undefined;
 
-/** What the camera's view shows. */
+/** The video element that the camera's view shows. */
 export function getStudioPreview(): HTMLVideoElement {
   if (!preview) {
     preview = document.createElement('video');

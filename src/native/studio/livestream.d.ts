@@ -1,4 +1,4 @@
-/** The package names its types at a place where they don't lie. */
+/** The package names a wrong place for its types. */
 declare module '@api.video/react-native-livestream' {
   export * from '@api.video/react-native-livestream/lib/typescript';
 }

@@ -14,7 +14,7 @@ export const addPhoneStudioListener: AddNativeEventListener = (listener) => {
   return () => listeners.delete(listener);
 };
 
-/** The end of a stream that was stopped is told as well. Nobody is live then, and nobody minds. */
+/** The camera view also reports the end of a stopped stream. Nobody is live then, so the listener ignores it. */
 export const reportFailure = () =>
   listeners.forEach((listener) => listener({ type: BROAD_EVENT_TYPE_FAILED_START_BROADCAST, payload: {} }));
 

@@ -40,7 +40,7 @@ const looks: Record<TabRoute, TabLook> = {
   [MYINFO]: { label: 'My', icon: IcoLogin, focusedIcon: IcoLoginFill },
 };
 
-/** Home is what the start shows, so its code doesn't wait to be asked for. */
+/** The start shows Home, so its code comes with the start, and that of the other tabs later. */
 const getTab = (name: TabRoute) => (name === HOME ? HomeScreen : getScreen(name).component);
 
 const Tab = createBottomTabNavigator<TabParams>();

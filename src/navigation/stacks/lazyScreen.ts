@@ -3,7 +3,7 @@ import { lazyView } from '@/components/boundary/lazyView';
 
 const screens: ReturnType<typeof lazyView>[] = [];
 
-/** A screen whose code comes when it is first shown, or before, when the start has left the network to it. */
+/** A screen whose code is loaded when it is first shown, or earlier by `preloadScreens`. */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const screen = lazyView(load);
   screens.push(screen);

@@ -21,7 +21,7 @@ export const screenLayout = ({ navigation, children }: Screen) => (
   </ErrorBoundary>
 );
 
-/** The tabs lie one behind the other, and all that were opened stay there. */
+/** Keeps keys and screen readers out of the hidden tabs, which stay mounted behind the chosen one. */
 function ChosenReach({ children }: Pick<Screen, 'children'>) {
   const reach = useInert(!useIsFocused());
   return (
@@ -31,7 +31,7 @@ function ChosenReach({ children }: Pick<Screen, 'children'>) {
   );
 }
 
-/** Around each tab, which the bar below leads away from. */
+/** Stands around each tab. A broken one needs no way back, since the tab bar leads to the others. */
 export const tabLayout = ({ children }: Pick<Screen, 'children'>) => (
   <ChosenReach>
     <ErrorBoundary fallback={(retry) => <BrokenScreen onRetry={retry} />}>{children}</ErrorBoundary>

@@ -4,7 +4,7 @@ import type { NavigationRequest } from '../NavigationEventEmitter';
 import { NavigationEventEmitter } from '../NavigationEventEmitter';
 import { navigateTo } from '../navigateTo';
 
-/** "push" opens a screen even above another of its name. "reset" leaves that one screen alone, without parameters. */
+/** "push" opens a screen even above another of its name. "reset" closes all others, and this one gets no parameters. */
 export function toAction({ action, navigateName, params }: NavigationRequest) {
   if (action === 'navigate') return navigateTo(navigateName, { ...params });
   if (action === 'push') return StackActions.push(navigateName, { ...params });

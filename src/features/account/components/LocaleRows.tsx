@@ -5,7 +5,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { MenuRow } from './MenuRow';
 
-/** The two choices that guests have as well. */
+/** The rows for the language and the region, which guests can choose as well. */
 export function LocaleRows() {
   const { navigation } = useStackNavigation();
   const language = useLocaleStore(({ uiLanguageList }) => generateSelectValue(uiLanguageList));

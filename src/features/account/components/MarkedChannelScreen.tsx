@@ -29,7 +29,7 @@ interface MarkedChannelScreenProps {
   onDelete: (channelId: string) => void;
 }
 
-/** Channels that the member has marked elsewhere, to take the mark back. */
+/** Lists the channels that the member has blocked, or marked as not interesting, to take the mark back. */
 export function MarkedChannelScreen({ title, description, emptyText, pages, query, onDelete }: MarkedChannelScreenProps) {
   const { t } = useTranslation();
   const { convertUTCToTimestamp } = useConvertToTimestamp();
@@ -52,7 +52,7 @@ export function MarkedChannelScreen({ title, description, emptyText, pages, quer
               onDelete={() => onDelete(item.channelId)}
             />
           )}
-          // A list that was refused is not an empty one.
+          // A refused list may have channels, so the text for an empty one doesn't show then.
           ListEmptyComponent={
             pages || isLost(query) ? <EmptyChannel contentText={toEmptyText(query, t(emptyText))} /> : null
           }

@@ -11,7 +11,7 @@ function describe(entry: LoginHistoryEntry, kind?: DeviceKind): string {
   return `${system} - ${browserName}`;
 }
 
-/** How a row shows a device. `clientId` is this one's own, which is "current" whatever the server says of it. */
+/** How a row shows a device. `clientId` is this device's own id, whose row is "current" whatever the server says. */
 export function toDeviceRow(entry: LoginHistoryEntry, clientId?: string) {
   const deviceType = kinds[entry.deviceType];
   const isCurrent = Boolean(clientId) && entry.clientId === clientId;

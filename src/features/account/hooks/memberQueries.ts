@@ -30,7 +30,7 @@ export const useSaveEmail = createMutation(
   { mutationKey: ['email'] },
 );
 
-/** Tries the new password as the present one. */
+/** Whether the new password is in force already: the server then accepts it as the present one. */
 const holds = (password: string) =>
   Member.putPassword({ currentPassword: password, changePassword: password }).then(() => true);
 
@@ -46,7 +46,7 @@ export const usePutPassword = createMutation(
 
 export const usePostLogoutDevice = createMutation(Member.postLogoutDevice);
 
-/** The server knows nobody any more whose account is deleted. Another request may have heard of it first. */
+/** Whether the account is deleted: the server no longer knows the member, or another request has heard that first. */
 async function isWithdrawn() {
   const { userInfo } = useUserStore.getState();
   return !userInfo || !(await unlessRefused(Member.GetMeInfo(), 'API1006'));

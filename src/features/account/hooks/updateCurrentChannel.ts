@@ -5,8 +5,9 @@ import { setAccessToken, setRefreshToken, watchTokens } from '@/stores/sessionTo
 import { useUserStore } from '@/stores/useUserStore';
 
 /**
- * Lets the member act through another channel. From the new tokens on, whatever is sent is sent as that one. The record is
- * fetched with them, and all else follows. A member who signs out meanwhile stays signed out.
+ * Lets the member act through another channel. Once the new tokens are stored, every request is sent as that channel.
+ * The member's record is fetched first, and everything else after the announcement. A member who signs out meanwhile
+ * stays signed out.
  */
 export async function updateCurrentChannel(client: QueryClient, result: ChannelSwitchResult): Promise<void> {
   await setRefreshToken(result.refreshToken);

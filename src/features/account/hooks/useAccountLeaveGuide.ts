@@ -7,7 +7,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 
-/** Not a query: what a cache holds may be older than the press. */
+/** Asks for the gem balance. This is no query, since a balance from the cache may be older than the press. */
 const useCountGems = createMutation(() => Item.getPossessGem());
 
 /** The notice's sections, each by the numbers of its texts. */
@@ -34,7 +34,7 @@ export function useAccountLeaveGuide() {
 
   const { mutate: countGems, isPending } = useCountGems({
     onSuccess: ({ totalGem = 0 }) => proceed(totalGem),
-    // Without an answer the account might take gems along.
+    // Without an answer the member can't go on, since the account might still hold gems.
     onError: () => addToast({ message: t('membership.problem') }),
   });
 

@@ -48,7 +48,7 @@ export function useChangeChannel() {
     isSelectedChannel,
     isAddButton: isChannelAddable(channels?.length ?? 0, data?.lastCreatedDate, Date.now()),
     onUpdateCurrentChannel,
-    /** A blocked channel that is chosen again asks the server again, which may have freed it meanwhile. */
+    /** The server is asked again for the current channel if it is blocked, since it may have been freed meanwhile. */
     onChangeChannel(channelId: string) {
       if (isSelectedChannel(channelId) && current?.channelStatus !== 'CHANNEL_STATUS_BLACK') openMyTab();
       else mutate(channelId);

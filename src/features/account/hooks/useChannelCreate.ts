@@ -40,7 +40,7 @@ export function useChannelCreate() {
     await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseChannel);
   };
 
-  /** A hint is for whoever is typing, an error for everybody. */
+  /** The first line is a hint, which shows while somebody is typing, or an error, which always shows. */
   const toShownLines = (lines: HelperTextItem[], isCorrect: boolean) =>
     lines[0]?.status === 'error' || (isKeyboardVisible && !isCorrect) ? lines : lines.slice(1);
 

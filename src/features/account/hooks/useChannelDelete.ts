@@ -46,7 +46,7 @@ export function useChannelDelete() {
     passwordCheck,
     isPending: passwordCheck.isPending || isSigningIn || isDeleting,
     signUpDate: data ? timeFormatCommon(data.user.signUpDate) : '',
-    /** For the member of a provider; to be called in the press itself. */
+    /** For a member who signs in with a provider. To be called in the press itself, as `askProvider` says. */
     onDeleteChannel: () => provider && onAccountAuthCheck(provider.platform),
   };
 }

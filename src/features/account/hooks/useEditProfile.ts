@@ -31,7 +31,7 @@ export function useEditProfile() {
   const { nickname = '', channelProfileImg = '', changeNicknameDate } = useUserStore(({ channel }) => channel) ?? {};
   const isNicknameResting = dayjs(changeNicknameDate ?? null).isAfter(dayjs());
   const { form, onChange } = useForm({ nickname: { ...emptyField, value: nickname, editable: !isNicknameResting } });
-  /** Waits to be saved. */
+  /** The chosen picture, which isn't saved yet. */
   const [image, setImage] = useState<PickedImage>();
   const [isImageAlert, setIsImageAlert] = useState(false);
   const { openCamera, openPicker } = useImagePicker();

@@ -5,7 +5,7 @@ import { keyboard } from '@/platform/keyboard';
 /** The page has slid in by then, in milliseconds. */
 const FOCUS_DELAY = 500;
 
-/** Gives the input to which it is handed the focus, once the page stands. Who types elsewhere by then goes on there. */
+/** Gives an input the focus once its page has slid in, unless the member is typing elsewhere by then. */
 export function useLateFocus() {
   const input = useRef<TextInput>(null);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { IcoZavaziruv } from '@/design/icons';
 import { useProviderIcon } from '@/features/auth/useProviderIcon';
 import { useUserStore } from '@/stores/useUserStore';
 
-/** How the providers are called where no text of ours names them. */
+/** The names of providers that have no translated text. */
 const names: Partial<Record<SocialPlatform, string>> = { line: 'LINE', twitter: 'X' };
 
 /** With which provider the member signs in; nothing for an e-mail account. */

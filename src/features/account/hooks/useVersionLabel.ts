@@ -3,7 +3,7 @@ import { SCRIPT_VERSION_KEY } from '@/hooks/scriptUpdate/useScriptUpdateSync';
 import { DeviceInfo } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
-/** The label of an installed script update is a "v" and a number, and the number follows the version's. */
+/** The application's version and the number of the script update, whose label is a "v" and that number. */
 async function readVersion(): Promise<string> {
   const version = `v${DeviceInfo.appVersion}`;
   try {

@@ -35,7 +35,7 @@ function Identity({ email, birthday, signUpDate }: UserInfo) {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
   const provider = useProvider();
-  /** The address of a provider's account is changed there. */
+  /** A member who signs in with a provider changes the address there, and not here. */
   const change = provider
     ? undefined
     : { rightIcon: IcoArrowRightSm, onPress: () => navigation.navigate(DirectRoutes.CHANGE_EMAIL) };

@@ -10,7 +10,7 @@ import { AccountManagementGroup } from '../components/AccountManagementGroup';
 import { PasswordCheckFields } from '../components/PasswordCheckFields';
 import { useLateFocus } from '../hooks/useLateFocus';
 
-/** Stands before the account's own page. */
+/** Asks for the password before the account's own page opens. */
 export function AccountPasswordCheck() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();

@@ -20,13 +20,13 @@ export function BlockChannelList() {
   const { mutate } = useDeleteBlockChannelList({
     async onSuccess(_, channelId) {
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
-      // An open chat fills the set of blocked people from this list, and would bring the channel back from an old one.
+      // An open chat takes its blocked people from this list. From the old one it would take the channel again.
       await refresh();
       deleteBlockUserSet(channelId);
     },
     onError(error) {
       console.warn('blocked channels', String(error));
-      // Where the answer was lost, only the server knows.
+      // If the answer was lost, only the server knows whether the channel is still blocked.
       void refresh();
     },
   });

@@ -22,7 +22,7 @@ export function NotInterestedChannelList() {
     },
     onError(error) {
       console.warn('not interested', String(error));
-      // Where the answer was lost, only the server knows.
+      // If the answer was lost, only the server knows whether the channel is still marked.
       void refresh();
     },
   });

@@ -3,7 +3,7 @@ import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
 
-/** Parts the main way from the other ones. */
+/** Stands between the main way to sign in and the others. */
 export function LoginOr() {
   const { theme } = useTheme();
   const line = <View style={[styles.line, { backgroundColor: theme['stroke/strokePrimary'] }]} />;

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to a provider's page, and says so if the member came in that way the last time. */
+/** Leads to a provider's page. A tooltip reminds a member who signed in with this provider the last time. */
 export function ProviderButton({ platform, text, onPress }: Props) {
   const { t } = useTranslation();
   const icon = useProviderIcon(platform);

@@ -15,7 +15,7 @@ export const useSocialSignInMutation = createMutation(Auth.SocialSignInApi);
 /** One sign-up at a time. */
 const oneSignUp = { mutationKey: ['sign-up'] };
 
-/** When the answer was lost, the new account signs in, if there is one. */
+/** Signs up. If the answer was lost, a sign-in tells whether the account was made. */
 export const useSignUpMutation = createMutation(
   (member: Parameters<typeof Auth.SignUpApi>[0]) =>
     settleWrite({
@@ -32,7 +32,7 @@ interface SocialSignUp {
   tokens: ProviderTokens;
 }
 
-/** "made": the account is there, and only a new visit to the provider signs in. Some tokens serve once. */
+/** Looks for the account after a lost answer. "made": it is there, but only a new visit to the provider signs in. */
 async function findSocialAccount({ member, tokens }: SocialSignUp): Promise<SignInResult | 'made' | undefined> {
   const result = await unlessRefused(Auth.SocialSignInApi(tokens));
   if (result) return 'userInfo' in result ? result : undefined;
@@ -53,7 +53,7 @@ export const useSocialSignUpMutation = createMutation(
 export const useCheckChannelIdMutation = createMutation(Auth.CheckChannelId, { retry: retryLost });
 export const useCheckNicknameMutation = createMutation(Auth.CheckNickname, { retry: retryLost });
 
-/** The same password twice is no harm, and the proof of the address is spent once it holds. */
+/** If the answer was lost, the same password is sent again. The proof of the address is spent once it was saved. */
 export const useResetPasswordMutation = createMutation(
   (wanted: Parameters<typeof Auth.ResetPassword>[0]) =>
     settleWrite({
@@ -78,7 +78,7 @@ export const useVerificationUnAuthSendMutation = createMutation(({ params, type 
   Verification.UnAuthSend(params, type),
 );
 
-/** A code is good for one check: the server has forgotten the one whose answer was lost, when it was right. */
+/** If the answer was lost, the code is checked again. The server has forgotten it if it was right: it serves once. */
 export const useVerificationCheckMutation = createMutation(
   ({ params, type }: Verified<{ email: string; code: string }>) =>
     settleWrite({

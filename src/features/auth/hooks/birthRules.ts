@@ -20,7 +20,7 @@ function isOldEnough(birth: Birth, now: number) {
   return birth.year.length === 4 && toDate(birth) <= latest;
 }
 
-/** Whether nothing is left to type. */
+/** Whether all parts are typed and valid, and the person is old enough. */
 export const isBirthTyped = (birth: Birth, now: number) =>
   parts.every((part) => rules[part].test(birth[part])) && isOldEnough(birth, now);
 

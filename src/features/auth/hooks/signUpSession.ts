@@ -1,6 +1,6 @@
 import { DirectRoutes } from '@/navigation/routes';
 
-/** Counted from the last look at the birth step, in milliseconds. */
+/** How long a sign-up may take, in milliseconds since its first step was last shown. */
 const SESSION_LENGTH = 20 * 60_000;
 
 export const isSessionOver = (startedAt: number | null, now: number) =>
@@ -8,7 +8,7 @@ export const isSessionOver = (startedAt: number | null, now: number) =>
 
 const steps = ['birthday', 'email', 'password'] as const;
 
-/** What a step brings, under the name that the store has for it. */
+/** The value that a step of the sign-up brings, named as in `useAuthStore`. */
 export type StepResult = (typeof steps)[number];
 
 interface SignUpKind {

@@ -51,14 +51,14 @@ export function useChannelSignUp() {
   const submit = async () => {
     if (onDisconnectedNetwork(warn)) return;
     if (onExpireSignupSession(warn)) return keyboard.dismiss();
-    // A look at the sign-in on the way here drops what the steps before have gathered.
+    // The values of the steps before are gone if the sign-in screen was opened meanwhile.
     const isComplete = birthday && email && (password || socialToken);
     if (channel.isNicknameField && !isComplete) {
       return navigation.navigate(DirectRoutes.BIRTH, { isSessionExpired: true });
     }
     if (!(await canMakeChannel())) return;
     const { userInfo } = useUserStore.getState();
-    /** The answer may take as long as there is no line: who has signed in meanwhile stays. */
+    /** The answer may take long without a connection. Somebody who has signed in meanwhile stays signed in. */
     const isWanted = () => useUserStore.getState().userInfo === userInfo;
     await signUp().then((result) => (isWanted() ? finish(result) : undefined), refuseChannel);
   };

@@ -25,7 +25,7 @@ export function useOneTimeCode(
   const { mutateAsync: sendToGuest } = useVerificationUnAuthSendMutation();
   const { mutateAsync: check } = useVerificationCheckMutation();
   const oneAtATime = useOneAtATime();
-  /** The server has accepted the code of this address, which serves once. */
+  /** The address whose code the server has accepted. It would refuse a second check, since a code serves once. */
   const proven = useRef<string>(undefined);
 
   const send = type === 'change' ? sendToMember : sendToGuest;
@@ -61,7 +61,7 @@ export function useOneTimeCode(
         );
       }),
     isProven: (email: string) => proven.current === email,
-    /** Hands on the address that was checked, whatever stands in its field by now. */
+    /** `onProven` gets the address that was checked, whatever stands in its field by now. */
     checkCode: (email: string, onProven: (email: string) => unknown) =>
       oneAtATime(async () => {
         if (proven.current === email) return onProven(email);

@@ -6,7 +6,7 @@ import { askProvider } from '../providers/askProvider';
 import { useAuthStore } from '../state/useAuthStore';
 
 interface ProviderLoginOptions<Result> {
-  /** Tells the server who it was. */
+  /** Tells the server who has signed in at the provider. */
   send: (tokens: ProviderTokens) => Promise<Result>;
   onSuccess?: (result: Result, tokens: ProviderTokens) => unknown;
   onError?: (error: ApiFailure) => void;
@@ -20,7 +20,7 @@ export function useProviderLogin<Result>(
   { send, onSuccess, onError, onCancel }: ProviderLoginOptions<Result>,
 ) {
   const { navigation } = useStackNavigation();
-  /** In a browser the application stays in reach meanwhile: who went on to another screen wants no answer any more. */
+  /** In a browser the person may go on to another screen meanwhile, and wants no answer any more. */
   const isWanted = () => navigation.isFocused();
 
   const login = async () => {

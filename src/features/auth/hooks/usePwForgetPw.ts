@@ -12,7 +12,7 @@ import { useAuthStore } from '../state/useAuthStore';
 import { usePasswordRules } from '../usePasswordRules';
 import { useResetPasswordMutation } from './authQueries';
 
-/** The last step to a new password, which is taken as it is typed. */
+/** The last step of a forgotten password: the new one. Unlike at a sign-up its blanks stay. */
 export function usePwForgetPw() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
@@ -25,7 +25,7 @@ export function usePwForgetPw() {
 
   const onSaved = () => {
     addToast({ message: t('accountmanagement.toastChangePasswordText') });
-    // Whoever went back may be gathering something new there.
+    // A member who went back may be filling in an earlier step again, whose values must stay.
     if (!navigation.isFocused()) return;
     if (useUserStore.getState().userInfo) navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_INFO }));
     else navigation.navigate(DirectRoutes.AUTH_SUBMIT);

@@ -4,7 +4,7 @@ import { emptyField, useForm } from '@/hooks/useForm';
 import { useScreenFocus } from '@/hooks/useScreenFocus';
 import { usePasswordRules } from '../usePasswordRules';
 
-/** The password of a new member, who signs up with this address. It stays in no field that was left. */
+/** The step of a sign-up that asks for a password. The field is emptied when the member leaves the step. */
 export function usePwSignup(email: string) {
   const { form, onChange, onReset } = useForm({ password: emptyField });
   const passwordInputRef = useRef<TextInput>(null);

@@ -20,7 +20,7 @@ export function useSignIn() {
   const { mutate: signIn, isPending } = useSignInMutation();
   const later = useLater();
 
-  /** The address may be right, so that the button stays enabled. */
+  /** Shows an error. The address still counts as valid, so that the button stays enabled. */
   const fail = (errorMessage: string) => {
     onChange({ name: 'email', inputType: 'error', isValidate: true, errorMessage: '' });
     onChange({ name: 'password', inputType: 'error', errorMessage });

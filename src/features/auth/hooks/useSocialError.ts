@@ -17,7 +17,7 @@ const screens: Record<string, typeof DirectRoutes.ACCOUNT_USED | typeof DirectRo
   MEM10047: DirectRoutes.ACCOUNT_LEAVED,
 };
 
-/** Where a refused account of a provider leads. What has no screen is left to the caller. */
+/** Opens the screen that tells why a provider's account was refused. Refusals without one go to `onError`. */
 export function useSocialError({ socialPlatform }: { socialPlatform: SocialPlatform }) {
   const { navigation } = useStackNavigation();
   const { onErrorAuth } = useSuccessAuth();

@@ -23,7 +23,7 @@ export function useSocialNavigate() {
   };
 
   return {
-    /** Tells whether there was a way on: a reply may lack what a member needs to be signed in. */
+    /** Resolves with false when the person couldn't be signed in: the reply may lack what that needs. */
     async socialNavigate(result: SocialSignInResult, tokens: ProviderTokens): Promise<boolean> {
       if ('socialToken' in result) {
         startSignUp(result, tokens);

@@ -14,7 +14,7 @@ import { useLiveVisibleStore } from '@/stores/useLiveVisibleStore';
 import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 import { useAuthStore } from '../state/useAuthStore';
 
-/** A refusal brings it as text. What can't be read counts as absent. */
+/** Reads a suspension, which the server's refusal brings as JSON text. One that can't be read counts as absent. */
 function toSuspension(data: unknown): AccountSuspension | undefined {
   try {
     const { blockDayType, blockEndDate, blockReasonContent } = JSON.parse(String(data)) as AccountSuspension;

@@ -11,7 +11,7 @@ interface ProviderAnswer {
   accessToken: string;
   /** Apple's code, which the service redeems. */
   refreshToken?: string;
-  /** The person may keep it back. */
+  /** Missing if the person doesn't share it. */
   email?: string;
 }
 
@@ -30,12 +30,12 @@ async function toChallenge(verifier: string) {
 /** The fields of an answer, which providers put into the query or behind the hash. */
 const readAnswer = (url: string) => new URLSearchParams(url.replace(/^[^?#]*[?#]/, ''));
 
-/** Apple tells the address beside the tokens, and only the first time. */
+/** Apple sends the person's e-mail address beside the tokens, and only the first time. */
 const readUser = (text: string | null) => (text ? (JSON.parse(text) as Identity) : {});
 
 /**
  * Lets the person sign in at a provider's page, and resolves with what the service needs to know who it was, or with
- * nothing when the person turned away. To be called in the press itself.
+ * nothing when the person turned away. To be called in the press itself, since browsers block windows that open later.
  */
 export async function askProvider(platform: SocialPlatform): Promise<ProviderAnswer | undefined> {
   const { clientId: client_id, returnTo: redirect_uri, authorise, token, asks } = providers[platform];
@@ -54,7 +54,7 @@ export async function askProvider(platform: SocialPlatform): Promise<ProviderAns
   if (!url) return undefined;
   const answer = readAnswer(url);
   const error = answer.get('error');
-  // Apple has a word of its own for it.
+  // Apple has an error of its own for a person who turns away.
   if (error === 'access_denied' || error === 'user_cancelled_authorize') return undefined;
   const code = answer.get('code');
   if (!code) throw new Error(`${platform} gave no code: ${error}`);

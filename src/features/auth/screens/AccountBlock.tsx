@@ -18,7 +18,7 @@ const PERMANENT = 99999;
 
 interface FactProps {
   label: string;
-  /** Keeps its line until it is known. */
+  /** Missing until it is known. The line stays empty until then. */
   value?: string;
 }
 

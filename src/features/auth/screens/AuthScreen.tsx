@@ -18,7 +18,7 @@ import { LinkRow } from '../LinkRow';
 import { useAuthStore } from '../state/useAuthStore';
 import { useAppleAuth, useGoogleAuth } from '../useSocialAuth';
 
-/** The one entry to signing in. Whoever leaves it without doing so no longer wants what led there. */
+/** Forgets an earlier sign-up when the sign-in opens, and what was to follow the sign-in when it is left. */
 function useHubVisit() {
   useEffect(() => {
     useAuthStore.getState().resetAuthStore();
@@ -38,7 +38,7 @@ export function AuthScreen() {
   const apple = useAppleAuth({ onError });
   useHubVisit();
 
-  /** What a sign-up by a provider has left would make this one its continuation. */
+  /** Forgets what an unfinished sign-up with a provider has left, which this one would otherwise continue. */
   const signUp = () => {
     useAuthStore.getState().resetAuthStore();
     navigation.navigate(DirectRoutes.BIRTH);

@@ -30,7 +30,7 @@ export function EmailSignUpBirth() {
   const goOn = () =>
     onNextStep('birthday', `${birth.year}-${birth.month}-${birth.day}`, (message) => {
       onExpireSignupSession(message);
-      // The member is where a new session starts, and may press again.
+      // This is the first step already: the time starts again, and the member may press again.
       startSession();
     });
 

@@ -38,15 +38,15 @@ interface ContentListProps extends Omit<CardListProps, 'ref' | 'onScroll' | 'ref
   scrollTopRequest?: object;
   /** Hears the scroll events too, for a header that follows the list. */
   onScroll?: ScrollHandlerProcessed;
-  /** Where a list stands whose events go to the tabs that it is in. */
+  /** The list's position, given when the tabs around the list get its scroll events. */
   scrollPosition?: SharedValue<number>;
   hasMenu?: boolean;
   hasTopButton?: boolean;
-  /** Lifts that button, where the list reaches down to the phone's own area. */
+  /** Lifts the button to the top, for a list that reaches down to the phone's own area. */
   topButtonLift?: number;
   /** The list can be pulled to refresh all that is shown. */
   hasRefresh?: boolean;
-  /** Pictures whose addresses stay are fetched anew then. */
+  /** Pulling the list also fetches pictures anew whose addresses stay the same. */
   refreshesPictures?: boolean;
 }
 
@@ -85,7 +85,7 @@ export function ContentList({
 
   const isLoading = query?.isLoading;
   const standIn = toEmptyText(query, emptyText);
-  // The list of cards draws again only when one of its properties is another one.
+  // Kept between renders, since the whole list of cards renders again when one of its properties is another one.
   const empty = useMemo(
     () => (isLoading ? null : <NoResult labelNoResult={standIn} marginTop={100 - PADDING} />),
     [isLoading, standIn],

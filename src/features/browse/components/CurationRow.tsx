@@ -14,7 +14,7 @@ import { useCardPresses } from '../hooks/useCardPresses';
 
 const MAX_CATEGORIES = 10;
 
-/** What doesn't fit is behind "See all". */
+/** How many cards a section shows. "See all" leads to the others. */
 const MAX_CARDS = 7;
 
 interface CurationRowProps

@@ -45,7 +45,7 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
   const isFocused = useIsFocused();
   const categories = useGetFollowCategoryQuery({ limit: 10, page: 1, enabled: isFocused });
   const { query: channels, streamerList, onViewableItemsChanged, onRemoved } = useFollowedChannels(isFocused);
-  /** Where an answer was lost, only the server knows. */
+  /** If the answer was lost, only the server knows whether the channel is followed. */
   const onError = ({ code }: ApiFailure) => {
     if (!code) void channels.refetch();
   };

@@ -1,4 +1,4 @@
-/** The part of a preview's key that names the list: the playing card of one list is none of another. */
+/** Names the list in a preview's key, so that a card plays only in the list where it was chosen. */
 export const KEYPREVIEW = {
   LIST_TAB_REPLAY: 'LIST_TAB_REPLAY',
   LIST_TAB_CLIP: 'LIST_TAB_CLIP',

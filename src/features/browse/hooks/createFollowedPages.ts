@@ -32,22 +32,24 @@ async function getPushedDown(page: FollowedChannelPage, loaded: FollowedChannel[
 }
 
 /**
- * Asks for the pages of one list of followed channels, which may be thousands long. When the list is asked for again, the
- * pages above the view stay as they are, but for the first one: there stands who has gone live or was followed last.
+ * Fetches the pages of the list of followed channels, which may be thousands long. When the list is fetched again, the
+ * pages above the visible part stay as they are, except for the first one, which has the channels that have gone live or
+ * were followed last.
  *
- * The server cuts its pages anew for each request. Where channels have left, all behind them have moved up, some onto
- * pages that aren't asked for any more. These are looked for there, and come before the next page that is.
+ * The server cuts its pages anew for each request. When the member has unfollowed a channel, all channels behind it
+ * move up, some onto pages that aren't fetched again. `getMovedUp` finds these there, and they are put before the next
+ * fetched page.
  */
 export function createFollowedPages() {
   let inView = new Set<string | undefined>();
-  /** How often channels may have left, and how much of that has been followed up. */
+  /** How often channels may have left the list, and how many of these changes the fetched pages have taken in. */
   let changes = 0;
   let settledChanges = 0;
 
   const isInView = ({ getFollowChannelList }: FollowedChannelPage) =>
     getFollowChannelList.some(({ channelId }) => inView.has(channelId));
 
-  /** Goes back from this page to one that has nothing new, at most to the one called `end`. */
+  /** Looks for channels that have moved up: goes back page by page to one that has nothing new, or else to page `end`. */
   async function getMovedUp(page: number, end: number, above: Set<string>): Promise<FollowedChannel[]> {
     if (page < end) return [];
     const { getFollowChannelList } = await ask(page);
@@ -56,14 +58,14 @@ export function createFollowedPages() {
   }
 
   return {
-    /** For the list, which has nothing in view while another screen covers it. */
+    /** Called by the list. While another screen covers it nothing is in view, and what was seen last counts. */
     onViewableItemsChanged({ viewableItems }: { viewableItems: { item?: { channelId: string } }[] }) {
       if (viewableItems.length > 0) inView = new Set(viewableItems.map(({ item }) => item?.channelId));
     },
     onRemoved() {
       changes += 1;
     },
-    /** What is left of a list that is opened again. What was further down comes anew as it is scrolled. */
+    /** The pages that stay when the list is opened again. Those further down are fetched as it is scrolled. */
     toKept: (pages: FollowedChannelPage[]) => pages.slice(0, Math.max(0, pages.findLastIndex(isInView)) + 2),
 
     async getPage(page: number, loaded: FollowedChannelPage[]): Promise<FollowedChannelPage> {

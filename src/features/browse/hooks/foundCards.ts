@@ -2,7 +2,7 @@ import type { ChannelHit, StreamHit, ThumbCardItem, VideoHit } from '@/api/recor
 import type { CategoryInfo } from '@/api/records/category';
 import type { StreamerCardItem } from '@/components/streamers/StreamerCardList';
 
-/** The server counts followers, also while a channel streams. Nobody can follow a channel of their own. */
+/** A found channel as a row, with its followers even while it streams. The member's own have no follow button. */
 export const toChannelRow = ({ channel }: ChannelHit, ownChannelIds: string[]): StreamerCardItem => ({
   type: 'ch',
   channelId: channel.channelId,
@@ -15,7 +15,7 @@ export const toChannelRow = ({ channel }: ChannelHit, ownChannelIds: string[]): 
   isShowButtonFollow: !ownChannelIds.includes(channel.channelId),
 });
 
-/** A stream opens by its channel. Where it has no number, the card gets one that no stream has. */
+/** A found stream as a card, which opens by its channel. If its number is missing, it gets one that no stream has. */
 export const toStreamCard = ({ channel, stream }: StreamHit, position: number): ThumbCardItem => ({
   profileUrl: channel.channelProfileImg,
   ...channel,

@@ -24,7 +24,7 @@ const createSearch = <Params extends SearchParams, Hit>(
     });
   };
 
-/** Every language, the most watched first, unless told otherwise; and a word, not a tag. */
+/** A search is for a word in every language, the most watched results first, unless `params` say otherwise. */
 const toContentSearch = ({
   searchWord,
   limit,
@@ -57,5 +57,5 @@ export const useSearchVideoQuery = createSearch(
   toContentSearch,
 );
 
-/** All categories: those that fit a word are looked for here. */
+/** All categories. Those that fit a word are picked on this device, by `findCategories`. */
 export const useSearchAllCategoryQuery = () => useGetAllCategoryQuery({ limit: 100, page: 1 });

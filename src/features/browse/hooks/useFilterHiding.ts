@@ -10,7 +10,7 @@ const START = 36;
 const STEP = 50;
 
 interface FilterHiding {
-  /** Where the shown one of several lists stands. */
+  /** The position of the list that is shown, out of several. */
   scrollList: SharedValue<number>;
   /** How far the header above the filters scrolls away. */
   headerHeight: number;
@@ -40,7 +40,7 @@ export function useFilterHiding({ scrollList, headerHeight, onScrollList }: Filt
 
   const showFilters = useCallback(() => {
     isScrollDown.value = false;
-    // Another list stands elsewhere: its first position is no movement yet.
+    // Another list has a position of its own, so the first one it reports must not count as a movement.
     lastScrollY.value = NaN;
   }, [isScrollDown, lastScrollY]);
 

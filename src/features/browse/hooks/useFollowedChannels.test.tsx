@@ -10,7 +10,7 @@ import { useFollowedChannels } from './useFollowedChannels';
 
 const { world, control } = service;
 
-/** The latest is followed last, and stands first. */
+/** The channels in the order in which they are followed. The list shows the latest first. */
 const ids = [...world.channels.keys()]
   .filter((channelId) => !control.channels().some((live) => live.channelId === channelId))
   .slice(0, 100);

@@ -23,7 +23,7 @@ export function useFollowedChannels(enabled: boolean) {
   const client = useQueryClient();
   const [{ getPage, toKept, onViewableItemsChanged, onRemoved }] = useState(createFollowedPages);
 
-  // Before the query, which asks again when it is enabled, looks at what there is.
+  // Shortens the list in the cache before the query is enabled, which then fetches every page that is there again.
   useLayoutEffect(() => {
     if (!enabled) return;
     client.setQueriesData<InfiniteData<FollowedChannelPage>>({ queryKey }, (data) => {

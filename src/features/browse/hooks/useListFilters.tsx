@@ -26,7 +26,7 @@ interface ListFilters<Params extends Filterable> {
   queryNames: string[];
   /** What the list asks for at first, beside the languages that are stored. */
   start: Params;
-  /** Without them there is no choice. */
+  /** The orders to choose from, and below, the ages of videos. Without any there is no button. */
   sorts?: SortOption<NonNullable<Params['sort']>>[];
   dateRanges?: SortOption<NonNullable<Params['dateRange']>>[];
   /** A change also fetches the lists of the same name anew that other screens show. */
@@ -34,9 +34,9 @@ interface ListFilters<Params extends Filterable> {
 }
 
 /**
- * What a list asks for, with the buttons and the sheets that change it. A new choice makes a new list, from page 1; the
- * same one again fetches the pages that are there anew. Whoever shows the list places the buttons, and the sheets after
- * it.
+ * The parameters that a list is fetched with, and the buttons and sheets that change them. A new choice makes a new
+ * list, from page 1; the same choice again fetches the present pages anew. The caller places the buttons, and the
+ * sheets after the list.
  */
 export function useListFilters<Params extends Filterable>({
   queryNames,

@@ -17,7 +17,7 @@ export function useRecommendations() {
   useEffect(
     () =>
       useUserStore.subscribe(({ userInfo }, { userInfo: before }) => {
-        // The stored member is read at the start, when the server has been told of them already.
+        // Reading the stored member at the start is no sign-in: the first requests have told the server of them.
         if (!useUserStore.persist.hasHydrated() || userInfo?.userNumber === before?.userNumber) return;
         void refetchCarousel();
         void refetchCuration();

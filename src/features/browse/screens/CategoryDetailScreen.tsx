@@ -17,7 +17,7 @@ import { CategoryCard, FeaturedCards } from '../components/category/CategoryHead
 import { ScreenHeader } from '../components/ScreenHeader';
 import { useCategoryDetail } from '../hooks/useCategoryDetail';
 
-/** How much of its card has to be gone before the title bar names the category. */
+/** How much of the category's card must have scrolled away before the title bar names the category. */
 const NAME_SHARE = 1 / 5;
 
 /** How much of the recommended streams has to be gone before the lists below play previews. */

@@ -31,7 +31,7 @@ function FoundCategories({ inputValue, filterByTag = false }: RootParams['catego
   });
   const query = useSearchAllCategoryQuery();
   const all = query.data?.categoryList ?? [];
-  // A word that is searched for here is one of names, also where a tag has led here.
+  // A word that is typed here is looked for in names, even if the screen was opened for a tag.
   const [word, setWord] = useState<string>();
   const isTag = filterByTag && word === undefined;
 
@@ -40,7 +40,7 @@ function FoundCategories({ inputValue, filterByTag = false }: RootParams['catego
       <NavigationBarInput inputValueParam={inputValue} onSubmitInput={setWord} />
       <View style={styles.area}>
         <ColumnCateCardList
-          // What another word finds begins at its top.
+          // A new list for each word, so that it begins at its top.
           key={word}
           flatlistRef={list}
           cateCardList={isTag ? findTagged(all, inputValue) : findCategories(all, word ?? inputValue)}

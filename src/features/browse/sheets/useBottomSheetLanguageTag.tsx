@@ -22,7 +22,7 @@ export function useBottomSheetLanguageTag({ onLangSaveCallback, onLangClearCallb
   const stored = useLocaleStore((state) => state.broadcastLanguageList);
   const onSetBroadcastLang = useLocaleStore((state) => state.onSetBroadcastLang);
 
-  // A selection that began before another list applied one of its own doesn't count any more.
+  // A selection that isn't applied yet is dropped when another list applies languages of its own.
   const [edit, setEdit] = useState<{ of: Languages; languages: Languages }>();
   const pending = edit?.of === stored ? edit.languages : stored;
   const change = (languages: Languages) => setEdit({ of: stored, languages });

@@ -7,7 +7,7 @@ import { TitleSection } from '@/components/headers/TitleSection';
 const MAX_CATEGORIES = 10;
 
 interface FoundCategoriesProps {
-  /** All that fit. */
+  /** All categories that fit the searched word. */
   categories: CategoryInfo[];
   onPressSeeAll: () => void;
 }

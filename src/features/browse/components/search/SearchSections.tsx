@@ -32,7 +32,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
   });
   const content = { inputValue: searchWord, isSearchTag: false };
 
-  // With languages chosen there may be more in others, and the button to choose them has to be there.
+  // If languages are chosen, other languages may have results, so the button to choose them must stay.
   if (isNothingFound && !params.languageCodeList) return <NoResult labelNoResult={t('home.noResultSearchContent')} />;
   return (
     <>
