@@ -98,7 +98,7 @@ export function VodRecord() {
     isNetworkLost,
   });
   const isVodInfoLoading = isLoading && !isAnswered;
-  // Until it is settled for whom the video is, nothing is seen or heard.
+  // The video is neither seen nor heard until the server has told who may watch it.
   const playStart = isAnswered && !isDeleteVideo && !isBlock && !isStop && !isHidden && !playerAlertType;
 
   useLayoutEffect(() => {
