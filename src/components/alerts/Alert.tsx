@@ -19,7 +19,7 @@ export interface AlertProps {
   visible?: boolean;
   isTitle?: boolean;
   isDesc?: boolean;
-  /** The caller hides the alert after the confirm button too, which then doesn't call `onClose`. */
+  /** The confirm button calls `onConfirm` alone, and the caller hides the alert. */
   staysOnConfirm?: boolean;
   /** Darkens what lies beneath in a window on its side too. */
   isAlwaysDim?: boolean;

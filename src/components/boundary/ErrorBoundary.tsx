@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Component } from 'react';
 
 interface ErrorBoundaryProps {
-  /** What the children draw. After a failure they are built anew once it is another one. */
+  /** Identifies what the children draw. When it changes after a failure, they are built anew. */
   of?: unknown;
-  /** Stands in their place until `retry` builds them anew. Without one there is nothing. */
+  /** Drawn in place of the children until `retry` builds them anew. Without it nothing is drawn. */
   fallback?: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
@@ -14,7 +14,7 @@ interface State {
   hasFailed: boolean;
 }
 
-/** Keeps to itself what breaks inside. Without one around it, an error takes the whole application from the screen. */
+/** Catches the errors of its children. Without it an error takes the whole application from the screen. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   state: State = { of: this.props.of, hasFailed: false };
 

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
 
 /**
- * A view whose code comes when it is first shown, or before by `preload`. React's own way for this keeps even a view that
- * is there already blank until its transition is over. Code that doesn't arrive breaks the view: an `ErrorBoundary`
- * around it builds it anew, and that asks again.
+ * A view whose code is loaded when it is first shown, or before by `preload`. React's own `lazy` keeps even a loaded
+ * view blank until its transition is over. Code that doesn't arrive throws in the view: an `ErrorBoundary` around it
+ * builds the view anew, which loads the code again.
  */
 export function lazyView(load: () => Promise<ComponentType>) {
   let loaded: ComponentType | undefined;

@@ -33,17 +33,17 @@ interface RowProps
   extends ComponentProps<typeof ColumThumbCard>,
     Pick<ColumnThumbCardListProps, 'itemContainerStyle' | 'animatedContentStyle'> {}
 
-/** The list asks for all its rows again with each few that it adds: those that stay the same cost nothing then. */
+/** Memoised, since React Native's list renders all its rows again whenever it adds a few. */
 const CardRow = memo(function CardRow({ itemContainerStyle, animatedContentStyle, ...card }: RowProps) {
   const isReadable = useIsReadable();
   const hasSketch = !card.isBlock && card.infoType !== 'search';
   const content = hasSketch && !isReadable ? <ColumnCardSketch {...card} /> : <ColumThumbCard {...card} />;
-  // A view that can move is dear to build.
+  // An animated view is costly to build, so rows that don't move get a plain one.
   if (!animatedContentStyle) return <View style={itemContainerStyle}>{content}</View>;
   return <Animated.View style={[itemContainerStyle, animatedContentStyle]}>{content}</Animated.View>;
 });
 
-/** Kept for the same reason as the rows. */
+/** Memoised for the same reason as the rows. */
 const Gap = memo(function Gap() {
   return <View style={styles.gap} />;
 });

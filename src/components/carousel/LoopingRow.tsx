@@ -24,7 +24,7 @@ interface PageProps {
   renderPage: (position: DerivedValue<number>) => ReactNode;
 }
 
-/** Stands at that one of its places which is nearest to what is seen. */
+/** One page of the endless row. Of the places where it recurs, it stands at the one nearest to the visible part. */
 function Page({ index, count, pageWidth, scrollX, renderPage }: PageProps) {
   const place = useDerivedValue(() => index + count * Math.round((scrollX.value / pageWidth - index) / count));
   const position = useDerivedValue(() => place.value - scrollX.value / pageWidth);
@@ -37,7 +37,7 @@ export interface LoopingRowProps<Item> {
   pageWidth: number;
   /** The page at rest when the row is drawn, and when it is drawn anew for another width. */
   startIndex?: number;
-  /** Between the row's left edge and the page that rests in it. */
+  /** The distance between the row's left edge and the page at rest. */
   inset?: number;
   /** `position` is 0 for the page at rest, and 1 or -1 for its neighbours. */
   renderPage: (item: Item, index: number, position: DerivedValue<number>) => ReactNode;
@@ -52,7 +52,7 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
   const side = count * Math.ceil(SIDE / count) * pageWidth;
   const [start] = useState(side + (startIndex % count) * pageWidth);
   const scrollX = useSharedValue(start);
-  // What is seen first doesn't wait for the rest.
+  // The pages that are visible first are drawn before the others.
   const isComplete = useDeferredValue(true, false);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;

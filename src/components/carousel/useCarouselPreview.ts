@@ -12,7 +12,7 @@ const REST_TIME = 750;
 /** The second failure in a row and the next ones double the wait, up to so many times. */
 const MAX_DOUBLINGS = 6;
 
-/** As a part of a card's width. */
+/** How far from the centre a card may be to count as centred, as a part of its width. */
 const CENTRE = 0.15;
 
 function isInCentre(distance = 1) {
@@ -30,7 +30,7 @@ interface CarouselPreview {
 }
 
 interface Focus {
-  /** Players that gave up. */
+  /** How many players have failed since the card came to the centre. */
   failures: number;
   /** The card has shown its preview, and shows what controls it. */
   hasPlayed: boolean;
@@ -104,14 +104,14 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
     setIsPaused,
     /** The player exists. */
     isPlaying,
-    /** It has something to show. */
+    /** The player has loaded, so that it can be seen. */
     isShown: isPlaying && isLoaded,
     hasControls: focus?.hasPlayed ?? false,
     onLoad() {
       setIsLoaded(true);
       setFocus((current) => current && { ...current, hasPlayed: true });
     },
-    /** The picture is back, and another player tries it later. */
+    /** Shows the picture again, and tries another player later. */
     onError: () => setFocus((current) => current && { failures: current.failures + 1, hasPlayed: false }),
   };
 }

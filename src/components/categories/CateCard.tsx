@@ -21,7 +21,7 @@ interface CateCardProps extends Omit<PressAreaProps, 'children'> {
   section?: CardSection;
   size?: CateCardSize;
   imageUrl?: string;
-  /** Goes before `imageUrl`. */
+  /** Used in place of `imageUrl`. */
   imagePath?: PictureSource;
   name?: string;
   viewer?: number;

@@ -8,7 +8,7 @@ interface EmptyAnswerProps {
   text: string;
 }
 
-/** Stands in an empty list: nothing while an answer is awaited, and no "nothing there" for an answer that never came. */
+/** What an empty list shows: nothing while its request runs, and the error if that failed, in place of `text`. */
 export function EmptyAnswer({ query: { isLoading, isFetching, error }, text }: EmptyAnswerProps) {
   if (isLoading || (error && isFetching)) return null;
   return <EmptyBox text={error ? toFailureText(error) : text} />;

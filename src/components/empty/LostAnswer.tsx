@@ -3,7 +3,7 @@ import type { FirstAnswer } from '@/api/isLost';
 import { isLost } from '@/api/isLost';
 import { NoResult } from './NoResult';
 
-/** For lists that say nothing when they are empty: one that got lost on its way does. */
+/** For lists that show nothing when they are empty: tells that the requests of all of them got no answer. */
 export function LostAnswer({ queries }: { queries: FirstAnswer[] }) {
   const { t } = useTranslation();
   return queries.every(isLost) && <NoResult labelNoResult={t('membership.problem')} marginTop={100} />;

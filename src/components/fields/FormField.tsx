@@ -21,7 +21,7 @@ interface FormFieldProps extends Omit<TextFieldProps, keyof FieldState | 'isText
   hint?: string;
   /** Further lines, such as rules with their marks. */
   lines?: HelperTextItem[];
-  /** What is left of the time for the answer ("04:59"). Stands in place of the marks. */
+  /** The time that is left to enter a code ("04:59"). Shown in place of the field's marks. */
   timeLeft?: string;
   /** The input that the return key leads to. */
   next?: RefObject<TextInput | null>;

@@ -28,7 +28,7 @@ const looks: Record<HelperTextStatus, { color: ColorKey; icon?: Drawing }> = {
   accent: { color: 'label/labelSecondary' },
 };
 
-/** Rules take more than one line each. */
+/** The space above and below each rule that shows whether it is met. */
 const RULE_PADDING = 3;
 
 function Line({ text, status = 'enabled', isStatus = false }: HelperTextItem) {

@@ -10,7 +10,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 interface NavigationHeaderProps {
   leftButton?: ReactNode;
   logo?: boolean;
-  /** Closes to the home tab. */
+  /** Shows a close button, which leads to the home tab. */
   rightButton?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   close: () => void;
 }
 
-/** What a layer that isn't wholly closed lets nothing through to. */
+/** Covers the screen beneath an open layer. A press on it closes the layer. */
 export function BackDrop({ progress, backDropColor = 'transparent', close }: Props) {
   const fade = useAnimatedStyle(() => ({
     opacity: progress.value / 2,

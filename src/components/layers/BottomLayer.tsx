@@ -58,7 +58,7 @@ export function BottomLayer({
   useImperativeHandle(ref, () => ({ expand: () => move(true), close }));
   useOpenSheet(isOpen, close);
 
-  /** Otherwise it would close the screen beneath. */
+  /** The back key closes the layer; otherwise it would close the screen beneath. */
   const takeBackKey = useEffectEvent(() => {
     close();
     return true;
@@ -70,7 +70,7 @@ export function BottomLayer({
     return { transform: [horizontalMode ? { translateX: distance } : { translateY: distance }] };
   }, [horizontalMode, size]);
 
-  // Sideways drags on the layer are not meant for what lies beneath it.
+  // Catches sideways drags on the layer, which would otherwise move what lies beneath it.
   const drag = useMemo(() => Gesture.Pan().activeOffsetX([-10, 10]).enabled(horizontalMode), [horizontalMode]);
 
   return (

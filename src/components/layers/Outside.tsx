@@ -7,8 +7,8 @@ interface OutsideProps {
 }
 
 /**
- * Around what lies over a screen: a press beside it closes it. For fingers alone; keys and screen readers have a button
- * for that, and would find a stop without a name here.
+ * The area around an alert or a layer, where a press closes it. For fingers alone: the keyboard and screen readers have
+ * a button for that, and would find an element without a name here.
  */
 export const Outside = ({ onPress, style }: OutsideProps) => (
   <View

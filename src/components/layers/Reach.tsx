@@ -7,7 +7,7 @@ interface ReachProps {
   children: ReactNode;
 }
 
-/** Holds what lies at one height, out of reach while something higher covers it. */
+/** Wraps the views at one height. Nobody can press or focus them while something higher covers them. */
 export function Reach({ height, children }: ReachProps) {
   const reach = useReach(height);
   return (

@@ -7,7 +7,7 @@ import { RefreshControl } from '@/platform/refresh';
 export function usePullToRefresh(top = 0, callback?: () => void) {
   const { theme } = useTheme();
   const { refreshing, onRefresh } = useRefresh(undefined, callback);
-  // A list of cards draws again only when one of its properties is another one.
+  // Memoised, since a list of cards draws again whenever one of its props changes.
   const refreshControl = useMemo(
     () => (
       <RefreshControl

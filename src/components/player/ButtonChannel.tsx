@@ -11,7 +11,7 @@ export interface ButtonChannelProps {
   isSubscribed?: boolean;
   /** Without it there is no button to subscribe. */
   onClickSubscribe?: () => void;
-  /** The channel's bell. Players know of it, but draw none. */
+  /** For a notification bell. Players hand it in, but no bell is drawn. */
   isNotifyBan?: boolean;
   onClickAlarm?: () => void;
 }

@@ -21,7 +21,7 @@ export interface StreamerCardItem {
   /** Shown unless this is false. */
   isShowButtonFollow?: boolean;
   isFollow: boolean;
-  /** When the server was asked for this, where a channel may be followed again elsewhere. */
+  /** When this record was requested. An answer that is newer than a press on the follow button replaces its outcome. */
   askedAt?: number;
 }
 

@@ -20,7 +20,7 @@ export function CollapsibleList<Item>({ ref, index, contentContainerStyle, ...re
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => list.current!);
 
-  // A tab that is opened later begins where the header stands.
+  // A tab that is opened later begins at the scroll position that leaves the header where it is.
   const [start] = useState(() => ({ x: 0, y: Math.min(scrollPosition.value, way) }));
   const position = useSharedValue(start.y);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -47,7 +47,7 @@ export function CollapsibleList<Item>({ ref, index, contentContainerStyle, ...re
       ref={list as Ref<FlatList>}
       contentOffset={start}
       onScroll={onScroll}
-      // The header goes away on a short page too.
+      // Even a short page is high enough to scroll the header away.
       contentContainerStyle={[contentContainerStyle, { paddingTop: height, minHeight: viewHeight + way }]}
     />
   );

@@ -18,7 +18,7 @@ interface HeaderSpinnerProps {
   refreshing: boolean;
 }
 
-/** Comes from the top of a header that lies over its lists, and so over their own spinners. */
+/** The refresh spinner of a header that lies over its lists, and would hide their own spinners. */
 export function HeaderSpinner({ pull, refreshing }: HeaderSpinnerProps) {
   const place = useAnimatedStyle(() => {
     const way = Math.min(pull.value * RESISTANCE, 1.5 * REST);

@@ -6,7 +6,7 @@ import { useInert } from '@/platform/inert';
 import { keyboard } from '@/platform/keyboard';
 import { windowSize } from '@/platform/window';
 
-/** A key that led into a tab beside the shown one would push both aside. */
+/** Keeps the keyboard's focus out of hidden tabs: the page would scroll to the focus and push the shown tab aside. */
 function TabContent({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const inert = useInert(!isShown);
   return (
@@ -27,7 +27,7 @@ export function Pager<TabRoute extends Route>({
   return (
     <TabView
       lazy
-      // Left to itself it would also close the keyboard of a screen that covers it.
+      // By default `TabView` would also close the keyboard of a screen that covers this one.
       keyboardDismissMode="on-drag"
       initialLayout={{ width: windowSize.get().width }}
       {...rest}

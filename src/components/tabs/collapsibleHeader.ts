@@ -15,7 +15,7 @@ interface CollapsibleHeader {
   way: number;
   /** The height of the whole view, header and lists. */
   viewHeight: number;
-  /** Where the shown list stands. */
+  /** The scroll position of the shown list. */
   scrollPosition: SharedValue<number>;
   shownIndex: SharedValue<number>;
   refreshControl?: ScrollViewProps['refreshControl'];

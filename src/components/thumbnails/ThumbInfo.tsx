@@ -45,7 +45,7 @@ export interface ThumbInfoProps extends ViewProps {
   viewers?: number | string;
   /** When a video was published: seconds since 1970, or a date text. */
   time?: number | string;
-  /** Shows whose it is. */
+  /** Shows the channel's picture and name. */
   isChannel?: boolean;
   showMoreButton?: boolean;
   onProfilePress?: PressChannel;
@@ -70,7 +70,7 @@ export const getWidthThumbText: Sizing = (_section, _screenMode, type) =>
 
 export const getWidthCateTagList: Sizing = () => styles.full;
 
-/** The adult mark comes last, in a list of its own: the item's tags stay as they are. */
+/** Adds the adult mark after the tags, in a new list, since the item's own list must not change. */
 function toShownTags(tags: CategoryTag[] | undefined, isAdult: boolean, adultName: string): CategoryTag[] {
   if (!tags) return [];
   return isAdult ? [...tags, { idx: tags.length, name: adultName }] : tags;

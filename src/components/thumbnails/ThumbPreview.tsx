@@ -14,7 +14,7 @@ import { KindLabel } from './KindLabel';
 import { PreviewVideo } from './PreviewVideo';
 import { useIsPlayerOpen } from './useIsPlayerOpen';
 
-/** From the moment that it has loaded. */
+/** How long a preview plays once it has loaded. */
 const PREVIEW_TIME = 10_000;
 
 /** Between two scroll events a list seems to stand still; a player is built only when it really does. */

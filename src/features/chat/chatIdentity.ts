@@ -4,8 +4,8 @@ import { useVodVisibleStore } from '@/stores/useVodVisibleStore';
 import { useSdkStore } from './useSdkStore';
 
 /**
- * The relay answers with what the viewer may do from now on; until then, nothing. Nobody waits for it: a relay that can't
- * follow stops no sign-in.
+ * Tells the chat relay who the viewer is from now on. Until it has answered, the viewer has no manager's rights. A
+ * failure is only logged, since it must not stop a sign-in or a sign-out.
  */
 async function tellRelay(token = '', viewerId = '') {
   useSdkStore.getState().setIsManager(false);

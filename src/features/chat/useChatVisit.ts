@@ -6,7 +6,7 @@ import { useChatBuffer } from './state/useChatBuffer';
 import { useSdkStore } from './useSdkStore';
 
 interface Options extends Visit {
-  /** False holds the entry back. */
+  /** The chat is entered only when this is true. */
   isReady?: boolean;
 }
 

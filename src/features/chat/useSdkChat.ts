@@ -1,2 +1,2 @@
-/** For a view that writes into a chat which another one keeps open, or asks of whom the relay tells. */
+/** For views that write into a chat which another view keeps open, or ask on which channel the relay reports. */
 export { isChatOf, useSdkChat } from './connection/useSdkChat';

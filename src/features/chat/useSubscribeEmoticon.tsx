@@ -29,7 +29,7 @@ export function useSubscribeEmoticon({ channelId }: { channelId: string }) {
     return {
       subscribeEmoticonMap,
       getSubscribeEmoticonUrl,
-      /** What goes out for the editor's content. Its length is the one that counts. */
+      /** The text that is sent for the editor's content. The length limit applies to this text. */
       parseHtmlContent: (html: string) => toSentText(html, getSubscribeEmoticonUrl),
       /** The text with its pictures, to stand within a `Text`. */
       renderMessage: (text: string) =>

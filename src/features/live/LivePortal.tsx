@@ -8,8 +8,8 @@ import { PlayerPreload } from './engines/PlayerPreload';
 const LiveScreen = lazyView(() => import('./screens/LiveScreen').then((module) => module.LiveScreen));
 
 /**
- * Where the live view shows, with the page that plays on Android loaded beforehand. The server is asked at once, even
- * while the screen's code is on its way.
+ * Draws the live view while a stream is open. `LiveRecord` asks the server before the screen's code has loaded, and the
+ * web page that plays streams on Android is loaded soon after the application's start.
  */
 export const LivePortal = () => (
   <>

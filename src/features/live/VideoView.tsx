@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { VideoViewAction, VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
 
-/** Hears whoever asks for the live view and can't reach it, such as a pressed push message. Draws nothing. */
+/** Opens the live view for code that can't reach it, such as that of a pressed push message. Draws nothing. */
 export function VideoView({ onLive }: { onLive: (channelId: string) => void }) {
   useEffect(() => {
     VideoViewEventEmitter.addChangeListener(({ action, params }) => {

@@ -1,2 +1,2 @@
-/** The chat beneath a stream, for the places that show it without one. */
+/** The live view's chat, for screens that show it without a stream. */
 export { ChatContents } from './components/ChatContents';

@@ -4,7 +4,7 @@ import { liveView } from '@/features/player/floatingViews';
 import { resumeView } from '@/features/player/resumeView';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 
-/** After a sign-in the member has a relation to the stream and its channel. */
+/** Brings the live view back after a sign-in, and fetches what the member likes, follows and may do there. */
 export function resumeLive(client: QueryClient) {
   const { channelId } = useLiveInfoStore.getState();
   resumeView(liveView, client, [

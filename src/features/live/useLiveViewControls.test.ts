@@ -37,7 +37,7 @@ it('brings the stream that is shown back to its full size, as it is', async () =
   liveView.handlePIPModePlayerScreen();
   await wait(MOVED);
   open('ann');
-  // It turns round on its way, which takes a whole spring.
+  // The view turns round on its way to the mini player, which takes as long as a whole spring.
   await wait(1000);
   expect(liveView.panTranslationY.value).toBe(0);
   expect(useLiveInfoStore.getState().title).toBe('Ramen from scratch');

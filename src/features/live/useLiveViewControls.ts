@@ -3,7 +3,7 @@ import { liveView, vodView } from '@/features/player/floatingViews';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveMediaStore } from '@/stores/useLiveMediaStore';
 
-/** Nothing of the last stream may show in the next one. */
+/** Empties the stores, since nothing of the last stream may show in the next one. */
 function prepare(channelId: string) {
   useSdkStore.getState().initializeState();
   useLiveInfoStore.getState().setInitLiveInfo();

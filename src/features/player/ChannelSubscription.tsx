@@ -15,7 +15,7 @@ interface Props {
   subsLocation: 'LIVE' | 'VOD';
 }
 
-/** The way from a player to a subscription. It changes with many answers, of which the player itself needs none. */
+/** A player's sheets for subscriptions. They stand apart so that the many answers they need don't redraw the player. */
 export function ChannelSubscription({ ref, gate, channelId, subsLocation }: Props) {
   const { handleSubscribeSheetShow, renderSubscribeGroup } = useSubscribeInfo({
     subChannelId: channelId,

@@ -13,7 +13,7 @@ interface Choice {
 
 interface Props {
   ref?: Ref<SheetHandle>;
-  /** Its part of an upright window. */
+  /** The part of a portrait window that the sheet takes. */
   height: '40%' | '50%';
   choices: Choice[];
 }

@@ -13,11 +13,11 @@ export interface AlertAnswers {
 
 interface Props extends AlertAnswers {
   alert: PlayerAlertType;
-  /** Whose texts speak of the picture. */
+  /** Whether the texts speak of a stream or of a video. */
   texts: 'live' | 'vod';
 }
 
-/** The name under which the texts tell what has happened, and that of what the viewer can do besides going back. */
+/** For each alert the keys of its texts: what has happened, and the second button, if there is one. */
 const names: Record<PlayerAlertType, [alert: string, answer?: string]> = {
   'network-error': ['networkError', 'alertReconnectingButtonText'],
   'age-limit': ['ageLimit', 'alertWatchAgreeButtonText'],

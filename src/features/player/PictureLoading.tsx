@@ -7,7 +7,7 @@ interface Props {
   isBuffering: boolean;
 }
 
-/** Covers a picture that hasn't come, and turns over one that waits. */
+/** The loading sign of a player: on black before the first picture, above the picture while it buffers. */
 export function PictureLoading({ isStarting, isBuffering }: Props) {
   if (!isStarting && !isBuffering) return null;
   return (

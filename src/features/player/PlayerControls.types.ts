@@ -5,7 +5,7 @@ import type { PlayerChannelBoxProps } from './components/PlayerChannelBox';
 
 export interface ProgressBarProps {
   isFullScreen: boolean;
-  /** A finger moves it. */
+  /** The viewer is moving the seek bar. */
   isUsingProgress: boolean;
   setIsUsingProgress: (isUsingProgress: boolean) => void;
   isViewChat: boolean;
@@ -42,12 +42,12 @@ export interface PlayerControlsProps extends Omit<PlayerChannelBoxProps, 'isView
   /** Makes the view the mini player. */
   onClickPIPButton?: () => void;
   onClickShareButton?: () => void;
-  /** These three have no button without it. */
+  /** The buttons of this and the next two handlers are shown only if the handler is given. */
   onClickMoreButton?: () => void;
   onClickDebugButton?: () => void;
   onClickVideoClipButton?: () => void;
   onClickLike?: () => void;
-  /** Without it there is no chat to show. */
+  /** Missing where there is no chat to show beside the player, and so no button for it. */
   onClickViewChat?: (isViewChat: boolean) => void;
   /** Asks whether the comment being typed may go. */
   onClickCancelCommentConfirm?: () => void;

@@ -9,7 +9,7 @@ import type { PlayerControlsProps } from './PlayerControls.types';
 import type { FloatingView } from './state/createFloatingView';
 import type { ChannelActions } from './useChannelActions';
 
-/** What each view knows of itself. */
+/** The values that the view's own media store provides. */
 type ViewProps = 'isFullScreen' | 'isScreenLock' | 'isPlay' | 'isViewChat';
 type ViewHandlers = 'onClickFullScreenButton' | 'onClickRestoreScreenButton';
 
@@ -20,7 +20,7 @@ interface Props extends Omit<PlayerControlsProps, ViewProps | ViewHandlers> {
   getShared: () => { title: string; path: string };
 }
 
-/** The controls of a floating view, which do there what they do in each. */
+/** The controls of a floating view, with the handlers that streams and videos share. */
 export function PlayerOverlay({ view, actions, getShared, ...controls }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();

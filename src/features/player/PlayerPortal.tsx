@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * The place of a floating view above the screens. Every opening gets a screen of its own. The screen's code comes after
- * the start, and is there when somebody first presses.
+ * Draws a floating view above the screens. Every opening mounts a new screen. Its code is loaded soon after the
+ * application's start, so that the first press needn't wait for it.
  */
 export function PlayerPortal({ view, Screen }: Props) {
   const opening = view.useOpening();

@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useTheme } from '@/design/useTheme';
 
 export interface RippleHandle {
-  /** From this point of the box. Another ripple that still grows ends. */
+  /** Starts a circle at this point of the box. One that still grows ends. */
   onPress: (point: { x: number; y: number }) => void;
 }
 

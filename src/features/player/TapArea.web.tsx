@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { TapAreaProps } from './TapArea.types';
 
-/** A button within keeps a click to itself, so it is caught on its way there. */
+/** Listens in the capture phase, since a button within stops its click from bubbling up. */
 export function TapArea({ onTap, onDrag, ...rest }: TapAreaProps) {
   const area = useRef<View>(null);
   const tap = useEffectEvent(onTap);

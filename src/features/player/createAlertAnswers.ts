@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import type { FloatingView } from './state/createFloatingView';
 
 interface Answers {
-  /** The opening of the view in which the viewer wanted to watch something for adults. It says nothing of the next. */
+  /** The opening of the view in which the viewer agreed to watch something for adults. The next opening asks again. */
   agreedOpening?: number;
   /** Counts the presses on "Reconnecting". */
   reconnections: number;

@@ -21,7 +21,7 @@ export function createLoginGate({
   /** Opens a screen beside the player, which goes on as the mini player. */
   const leaveFor = (screen: NavigationRequest) =>
     handOver(() => {
-      // A double click asks twice. The first time has made it the mini player.
+      // The second click of a double click comes here too, after the first has made the view the mini player.
       if (snapPoint.value === 1) return;
       handlePIPModePlayerScreen();
       NavigationEventEmitter.navigate(screen);
@@ -40,7 +40,7 @@ export function createLoginGate({
       return false;
     },
 
-    /** Where whatever costs money leads to. */
+    /** Opens the screen to which a purchase leads, or the sign-in. */
     goTo(navigateName: PaidRoute) {
       if (navigateName === DirectRoutes.AUTH) void handOver(openLogin);
       else void leaveFor({ action: 'navigate', navigateName });

@@ -30,7 +30,7 @@ interface Content {
 
 interface Options {
   gate: ReturnType<typeof createLoginGate>;
-  /** Whose texts speak of the channel. */
+  /** Whether the texts speak of a stream or of a video. */
   texts: 'live' | 'vod';
   channelId: string;
   /** What is being watched, as it is known at a press. */
@@ -114,7 +114,7 @@ export function useChannelActions(options: Options) {
 
   return {
     ...handlers,
-    /** The same once more, for memoised views: it is one object at each draw. */
+    /** The same handlers as one object that never changes, for memoised views. */
     actions: handlers,
     renderFollowAlert: () => (
       <Alert

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { orientationService } from '@/platform/orientation';
 
-/** On which side the window lies: that decides where the screen's cut-out is. */
+/** Whether the window is turned to the right, which decides on which side the screen's cut-out is. */
 export function useIsLandscapeRight() {
   const [isLandscapeRight, setIsLandscapeRight] = useState(false);
   useEffect(

@@ -3,8 +3,8 @@ import { IsAndroid } from '@/platform/system';
 import { usePipState } from '@/stores/usePipStore';
 
 /**
- * Whether somebody has left an Android application whose player stands behind the sign-in. It has no small window then,
- * and would be heard without being seen.
+ * Whether the viewer has left the application on Android while the sign-in covered the player. The player gets no small
+ * window then, and would be heard without being seen.
  */
 export function useIsPutAway() {
   const { isCustomPip } = usePipState();

@@ -15,7 +15,7 @@ interface Options {
   view: FloatingView;
   /** The native handle of the whole view. */
   getViewId: () => number | null;
-  /** There is no picture to go on with. */
+  /** An alert stands in place of the picture, so there is nothing to show in a small window. */
   hasAlert: boolean;
   handleEntryPlayerScreen: () => void;
   handleResetScreenDismiss: () => void;
@@ -52,7 +52,7 @@ export function usePictureInPicture({ view, hasAlert, ...options }: Options) {
     const remove = addPipEventListener(follow);
     return () => {
       remove();
-      // A player that is taken away in the small window doesn't hear of its end, and all sheets would stay hidden.
+      // A player that unmounts in the small window never hears of the window's end, and all sheets would stay hidden.
       view.useMedia.getState().setIsPipMode(false);
     };
   }, [isCustomPip, follow, view]);

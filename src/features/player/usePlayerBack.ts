@@ -8,7 +8,7 @@ interface Options {
   isEmoticonKeyboard?: boolean;
   /** Puts away the keyboard or the emoticons. */
   onChatTouch?: () => void;
-  /** Takes the view one step down. False when there is none: then the key is the page's. */
+  /** Takes the view one step down, such as to the mini player. False if there is none: the screen then gets the key. */
   stepDown: () => boolean;
 }
 

@@ -17,7 +17,7 @@ export function usePlayerControls(view: FloatingView) {
       dim.handleResetScreenDismiss();
       view.handlePIPModePlayerScreen();
     },
-    /** The mini player has no room for the lock that would open it again. */
+    /** Does nothing in the mini player, which has no room for the button that unlocks it. */
     handleScreenLock() {
       if (view.snapPoint.value === 1) return;
       dim.handleResetScreenActive();

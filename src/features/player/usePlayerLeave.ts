@@ -5,8 +5,9 @@ import { IsAndroid } from '@/platform/system';
 import type { FloatingView } from './state/createFloatingView';
 
 /**
- * Android goes on with the whole application in a small window, where only the picture has room. The player comes back at
- * its full size, unless a sheet of the screens is open, which would seem to speak of what plays.
+ * When somebody leaves the application, Android may go on with it in a small window with room for the picture alone, so
+ * the player expands. If a screen's sheet was open, it is the mini player again afterwards: the sheet would otherwise
+ * seem to belong to the player.
  */
 export function usePlayerLeave(view: FloatingView, onChatTouch?: () => void) {
   const wasBelowSheet = useRef(false);

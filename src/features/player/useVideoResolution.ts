@@ -4,8 +4,8 @@ import { IsIos } from '@/platform/system';
 import type { FloatingView } from './state/createFloatingView';
 
 /**
- * Keeps up the size of a view's picture while a native player shows it. An iPhone's player tells only the bit rate at
- * which it plays; the quality list knows the size.
+ * Keeps the size of the playing picture in the view's media store. An iPhone's native player reports only its bit rate,
+ * for which the quality list knows the size.
  */
 export function useVideoResolution({ useMedia }: FloatingView) {
   useEffect(() => {

@@ -5,7 +5,7 @@ import { VodRecord } from './components/VodRecord';
 
 const VodScreen = lazyView(() => import('./screens/VodScreen').then((module) => module.VodScreen));
 
-/** Where the video view shows. The server is asked at once, even while the screen's code is on its way. */
+/** Draws the video view while a video is open. `VodRecord` asks the server before the screen's code has loaded. */
 export function VodPortal() {
   const opening = vodView.useOpening();
   return (

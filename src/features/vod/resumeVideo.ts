@@ -4,7 +4,7 @@ import { vodView } from '@/features/player/floatingViews';
 import { resumeView } from '@/features/player/resumeView';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 
-/** After a sign-in the member has a relation to the video and its channel. */
+/** Brings the video view back after a sign-in, and fetches what the member likes, follows and may do there. */
 export function resumeVideo(client: QueryClient) {
   const { channelId, vodNo } = useVodInfoStore.getState();
   resumeView(vodView, client, [

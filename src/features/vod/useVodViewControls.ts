@@ -3,7 +3,7 @@ import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 
-/** Nothing of the last video may show in the next one. */
+/** Empties the stores, since nothing of the last video may show in the next one. */
 function prepare(vodNo: number, channelId = '') {
   useVodInfoStore.getState().setInitVodInfo();
   useVodMediaStore.getState().setInitVodMediaState();

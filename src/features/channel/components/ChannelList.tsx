@@ -15,10 +15,10 @@ export interface ChannelListProps<Item, Sort extends string = string> {
   data: Item[];
   /** The first page hasn't come yet. */
   isLoading?: boolean;
-  /** It got lost on its way. */
+  /** The request for the first page got no answer. */
   isLost?: boolean;
   title?: string;
-  /** The latest first, the most liked first: as the server names them. Without them nothing can be chosen. */
+  /** The server's names for "latest first" and "most liked first". Without them the list has no chips to sort it. */
   sorts?: readonly [Sort, Sort];
   sort?: Sort;
   onSort?: (sort: Sort) => void;

@@ -11,7 +11,7 @@ export interface ChannelMgtItemProps extends PressAreaProps {
   icon: Drawing;
   iconColor?: ColorKey;
   text: string;
-  /** The text is what was entered, and no invitation. */
+  /** `text` is what the owner has entered, not an invitation to enter something. */
   isRegistration?: boolean;
   isSns?: boolean;
   /** Stands at the end in place of the arrow. */

@@ -10,7 +10,7 @@ import { formatCommaNumber } from '@/design/format/numbers';
 import { IcoLink } from '@/design/icons';
 
 interface ChannelProfileBoxProps extends ViewProps {
-  /** Somebody else's channel. */
+  /** The channel is somebody else's, not the member's own. */
   isViewer?: boolean;
   nickname?: string;
   channelProfileImg?: string;

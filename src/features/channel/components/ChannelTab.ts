@@ -3,9 +3,9 @@ export interface ChannelTab {
   /** The tab's own position. */
   index: number;
   channelId: string;
-  /** As the page shows them; missing until they are known. */
+  /** The channel's name and picture; missing until they are known. */
   channelNickname?: string;
   channelProfile?: string;
-  /** Somebody else's channel. */
+  /** The channel is somebody else's, not the member's own. */
   isViewer: boolean;
 }

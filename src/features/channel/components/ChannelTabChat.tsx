@@ -60,7 +60,7 @@ export function ChannelTabChat({
               input={input}
               channelId={channelId}
               isSubscribed={relation?.isSubscriber}
-              // As the keyboard does, it stands on the window's edge.
+              // Like the keyboard, the emoticon panel covers the safe area at the window's bottom.
               style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
             />
           </>

@@ -42,12 +42,12 @@ const tabsWithoutChat = tabs.slice(0, -1);
 type Params = RootParams['channel-detail'];
 
 interface Props extends Params {
-  /** Missing until it has come, or if it didn't. */
+  /** Missing until the server has answered, and after a failed request. */
   info?: ChannelInfo;
   isLoading: boolean;
 }
 
-/** A channel with all that it offers, under tabs of which the chosen one alone exists. */
+/** A channel's page: its profile above tabs, of which only the chosen one is mounted. */
 export function ChannelTabs({ channelId, channelProfile, channelNickname, info, isLoading }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -57,7 +57,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
   const stream = useGetStreamInfoDetailQuery(channelId);
   const channelInfo = info?.streamerChannelInfo;
   const relation = info?.myChannelRelatedInfo;
-  // What the opener knew serves until the server has answered.
+  // Until the server has answered, the page shows the name and picture that the screen before it has passed on.
   const { nickname, channelProfileImg: profile } = channelInfo ?? {
     nickname: channelNickname,
     channelProfileImg: channelProfile,
@@ -66,7 +66,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
   const [index, setIndex] = useState(0);
   const [profileHeight, setProfileHeight] = useState(0);
   const isWaiting = isLoading || stream.isLoading;
-  /** The tabs have found their place under all that is said of the channel. */
+  /** The profile has been laid out with the server's answer, so the tabs below it no longer move. */
   const [isReady, setIsReady] = useState(false);
   const scrollPosition = useSharedValue(0);
   const isTitleShown = useIsTitleShown(scrollPosition, profileHeight);
@@ -75,7 +75,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
   const { openMenu, renderBottomSheetChannelReport } = useBottomSheetChannelReport({ channelId, nickname });
 
   const routes = isLiveVisible ? tabsWithoutChat : tabs;
-  // The chat goes when a stream opens, which has it too.
+  // The chat tab disappears while the live player is open, since the player has a chat of its own.
   if (!routes[index]) setIndex(0);
   const isChat = routes[index]?.key === 'chat';
   // Another page above this one may have a chat of its own.
@@ -124,7 +124,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
           refreshControl={isChat ? undefined : refreshControl}
           renderHeader={() => (
             <ChannelProfileBox
-              // A new one tells its height in any case.
+              // A new key mounts the profile again after the answer: `onLayout` is called even at the same height.
               key={`${isWaiting}`}
               isViewer={isViewer}
               nickname={nickname}
@@ -151,7 +151,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
             </View>
           )}
           renderScene={({ route }) =>
-            // Whoever refreshes starts the tab over.
+            // A refresh unmounts the tab for a moment, so that it starts over.
             refreshing ? <CollapsibleList index={index} data={none} renderItem={null} /> : renderTab(route.key)
           }
         />

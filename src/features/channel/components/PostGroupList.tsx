@@ -7,9 +7,9 @@ import type { PostCardProps } from './PostGroup';
 import { PostGroup } from './PostGroup';
 
 interface Props extends ChannelListProps<CommunityPost, PostSort> {
-  /** For every card. */
+  /** The props that all cards share. */
   card: PostCardProps;
-  /** Somebody else's channel. */
+  /** The channel is somebody else's, not the member's own. */
   isViewer: boolean;
   /** Where a channel has no posts, its owner can write one. */
   onPressNoContentButton: () => void;

@@ -10,7 +10,7 @@ interface Props {
   getSubscribeEmoticonUrl?: (keyword: string) => string | undefined;
 }
 
-/** The text of a post. A long one can be folded; until that is known nothing is seen, so that both come together. */
+/** The text of a post. It stays invisible until its lines are counted, so that it appears together with its button. */
 export function PostText({ text, getSubscribeEmoticonUrl }: Props) {
   const { t } = useTranslation();
   const { canFold, isFolded, switchFold, foldProps } = useFold();

@@ -9,7 +9,7 @@ import { ThumbCommonWidth } from './ThumbCommonWidth';
 export type VideoSort = 'vodNo-desc' | 'likeCnt-desc';
 
 interface Props extends ChannelListProps<ChannelVodItem, VideoSort>, VideoRowPresses {
-  /** Somebody else's channel. */
+  /** The channel is somebody else's, not the member's own. */
   isViewer: boolean;
 }
 

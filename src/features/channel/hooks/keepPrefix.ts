@@ -1,6 +1,6 @@
 /**
- * What a field holds after typing, whose text begins with a fixed prefix. A whole address may be pasted behind it, and
- * an edit within it changes nothing.
+ * The new text of a field that always begins with a fixed prefix. A whole address pasted behind the prefix replaces it,
+ * and an edit within the prefix changes nothing.
  */
 export function keepPrefix(prefix: string, text: string, textBefore: string): string {
   if (text.startsWith(prefix + prefix)) return text.slice(prefix.length);

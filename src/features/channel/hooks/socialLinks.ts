@@ -5,7 +5,7 @@ import { settings } from '@/platform/settings';
 
 interface SocialLink {
   key: SocialPlatformLink;
-  /** As texts name the platform. */
+  /** The platform's name in texts. */
   title: string;
   /** What every address there begins with. */
   url: string;

@@ -14,7 +14,7 @@ interface Options {
   relation?: MyChannelRelatedInfo;
 }
 
-/** The member's part in a channel's chat, from its page. It begins and ends with the caller. */
+/** Joins the chat on a channel's page for as long as the caller is mounted. */
 export function useChannelChat({ channelId, isViewer, relation }: Options) {
   const client = useQueryClient();
   const checkLogin = useChannelLogin();

@@ -9,7 +9,7 @@ import { useLater } from '@/hooks/useLater';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useChannelLogin } from './useChannelLogin';
 
-/** Of presses that come faster, the last one counts. */
+/** Milliseconds that a press waits. Of presses that follow each other faster, only the last one counts. */
 const PRESS_PAUSE = 300;
 
 /** The follow button of a channel's page. It changes when the server has agreed, and stays as it is when it has not. */
@@ -29,7 +29,7 @@ export function useChannelFollow(channelId: string, isFollow = false) {
       );
       addToast({ message: t(text) });
     },
-    // Where an answer was lost, only the server knows.
+    // After a lost answer only the server knows whether the member follows the channel, so it is asked again.
     onSettled() {
       const changed = [[channelCopies.page, channelId], [channelCopies.stream, channelId], ['follow-category']];
       changed.forEach((queryKey) => void client.invalidateQueries({ queryKey }));

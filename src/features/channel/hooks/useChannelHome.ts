@@ -13,7 +13,7 @@ interface Options extends Omit<ChannelTab, 'index'> {
 /** What a channel's first tab shows beside the records that its page has already. */
 export function useChannelHome({ channelId, channelNickname, isViewer, channelInfo }: Options) {
   const { navigation } = useStackNavigation();
-  /** An owner sees a link as soon as it is saved. */
+  /** Owners read their links from their own record, which has a new link as soon as it is saved. */
   const { data: ownChannel } = useGetChannelInfo(!isViewer);
   const { onCategoryPress } = useStableHandlers({
     onCategoryPress: ({ idx }: { idx: number }) =>

@@ -4,7 +4,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface MemberAction {
   onLogin: () => void;
-  /** What a guest's press does after the sign-in; the same without it. */
+  /** What a guest's press does after the sign-in; by default `onLogin`. */
   onSuccessAuth?: () => void;
   /** Closes what lies above the page before the sign-in opens. */
   onNonLogin?: () => void;

@@ -24,7 +24,7 @@ export function useChannelVideo(params: ChannelVodParams, nickname?: string) {
     onBlur() {
       wasCovered.current = true;
     },
-    // The owner may come from a stream, which has left a replay.
+    // Owners may come back from a stream of their own, whose replay is not in the list yet.
     onFocus: () => isOwn && wasCovered.current && void refetch(),
   });
   const videos = useMemo(() => data?.pages.flatMap(({ list }) => list) ?? none, [data]);

@@ -2,12 +2,12 @@ import { useToast } from '@/design/toast/useToast';
 import { resetTo } from '@/navigation/resetTo';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
-/** The end of an editor that has saved. Who has left it meanwhile, or opened a page above it, stays where they are. */
+/** Closes an editor that has saved. A member who has left it meanwhile, or opened a page above it, isn't moved. */
 export function useEndEditing() {
   const { navigation, route, goBack } = useStackNavigation();
   const { addToast } = useToast();
 
-  /** Back from the page above, nobody finds again what is saved already. */
+  /** Removes the editor from below the page above it, so that Back doesn't lead to a text that is already saved. */
   const closeBeneath = () =>
     navigation.dispatch((state) => resetTo(state, state.routes.filter(({ key }) => key !== route.key)));
 

@@ -35,7 +35,7 @@ export function usePostEdit() {
   const { form, onChange } = useForm({ content: { ...emptyField, value } });
   const [isFixed, setIsFixed] = useState(post?.isFixed ?? false);
   const [isPinAlert, setIsPinAlert] = useState(false);
-  /** The post's own picture, as long as it may stay. */
+  /** The picture that the post already has, until the owner deletes it. */
   const [attached, setAttached] = useState(post?.attachImgLink);
   const { image, openCamera, openPicker, deleleImage } = useImagePicker();
   const bottomSheetRef = useRef<SheetHandle>(null);
@@ -62,7 +62,7 @@ export function usePostEdit() {
     return () => keepDraft();
   }, [draft]);
 
-  /** After a way back the sheet still offers the other source. */
+  /** The sheet stays open when no picture was chosen, and still offers the other source. */
   const closeAfter = (result: PickerResult | null) => {
     if (result?.assets.length) bottomSheetRef.current?.close();
   };

@@ -94,7 +94,7 @@ export function usePostManagement() {
         else editPost({ postIdx: chosen.postIdx, isFixed: !chosen.isFixed });
       },
     },
-    /** None as long as no answer has come, which is not the same as an empty list. */
+    /** Undefined until the server has answered; an empty list means that the channel has no posts. */
     mutatedPosts:
       pages &&
       posts.map((post) => ({

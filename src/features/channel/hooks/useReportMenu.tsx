@@ -10,18 +10,18 @@ import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { BottomSheetChannelMore } from '../sheets/BottomSheetChannelMore';
 
-/** The member has reported this before. */
+/** The server's code for a channel or post that the member has reported before. */
 const REPEATED = 'CHA30049';
 
 interface Options {
-  /** The entry of the menu. */
+  /** The text of the menu's only entry. */
   text: string;
-  /** Whose content it is. */
+  /** The name of the reported channel. */
   nickname?: string;
   /** The channel or the post that a report is about. */
   subject: string | number;
   send: (report: Report) => Promise<unknown>;
-  /** How it went, but for failures that a further press may mend. Those leave the sheets open. */
+  /** Called when the server has the report, now or from before. After other failures the sheet stays open. */
   onReported: (isRepeated: boolean) => void;
 }
 

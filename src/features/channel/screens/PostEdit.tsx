@@ -21,7 +21,7 @@ import { usePostEdit } from '../hooks/usePostEdit';
 export function PostEdit() {
   const { t } = useTranslation();
   const post = usePostEdit();
-  // An outer keyboard takes no room.
+  // The height stays 0 with a hardware keyboard, which covers nothing.
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
   const pinLabel = t('channeledit.postEditCheckboxLabelText');
   return (

@@ -11,7 +11,7 @@ import { useChannelLogin } from '../hooks/useChannelLogin';
 interface Props {
   bottomSheetRef: RefObject<SheetHandle | null>;
   text: string;
-  /** Opens above the menu. */
+  /** The sheet that asks for the reason of a report. It opens above this menu. */
   reportSheetRef: RefObject<ReportSheetHandle | null>;
 }
 

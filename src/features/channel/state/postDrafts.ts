@@ -1,5 +1,5 @@
 /**
- * What was being written when a session ended: by the channel that wrote it and the number of the post, if it had one. It
- * is there again for the same channel.
+ * Unsaved texts of posts whose editor closed because the member was signed out. The key is the writing channel's id and
+ * the post's number, if it has one; the same channel finds its text again.
  */
 export const postDrafts = new Map<string, string>();

@@ -5,8 +5,8 @@ const FIRST_LONG_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
 /**
- * When to try again after a lost or failed connection: at once, then often while the chat is still as it was, then ever
- * more rarely. It outlives the clients, since an outage does too.
+ * When to try again after a lost or failed connection: at once, then often while the screen still shows the chat, then
+ * ever more rarely. One schedule serves all relay clients, since an outage may outlast a client.
  */
 export class ReconnectSchedule {
   private lostAt?: number;

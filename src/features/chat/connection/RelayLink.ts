@@ -12,7 +12,7 @@ import { routeEvents } from './routeEvents';
 
 const { CLIENT_TYPE_MOBILE_IOS, CLIENT_TYPE_MOBILE_AOS } = ClientType;
 
-/** Where the network is, or else what the device is set to. */
+/** The country of the phone's network address, or else that of its settings. */
 async function findCountry(): Promise<string> {
   const { countryCode } = await Common.getGeoipInfo().catch((error: unknown) => {
     console.warn('chat relay: country', String(error));

@@ -5,8 +5,8 @@ interface Door {
   /** In the chat of any channel. */
   isIn: () => boolean;
   /**
-   * Tells whether the viewer has come to the place that is theirs; if not, it is called again after a while. `isWanted`
-   * tells after a wait whether to go on.
+   * Resolves to true when the viewer is in the chat as the member they are, or is banned from it. If not, it is called
+   * again after a while. `isWanted` tells after a wait whether to go on.
    */
   enter: (channelId: string, isWanted: () => boolean) => Promise<boolean>;
   /** From the call on nothing that happens in the chat counts. */
@@ -16,7 +16,7 @@ interface Door {
 /** One view's wish to be in a channel's chat. */
 export interface Visit {
   channelId: string;
-  /** Whatever opens meanwhile waits until this one ends. */
+  /** The viewer stays in this chat until the visit ends, whatever other chat is opened meanwhile. */
   keepsPlace?: boolean;
 }
 

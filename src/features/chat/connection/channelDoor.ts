@@ -16,7 +16,7 @@ async function enter(channelId: string, isWanted: () => boolean): Promise<boolea
   const present = async (credentials: RelayCredentials) => {
     const channel = getChannel();
     if (!channel || !isWanted()) return;
-    // Who reads as a visitor misses nothing by becoming a member.
+    // A visitor who is in the chat already only changes the token, and so misses no message.
     await (channel.isIn() ? channel.changeToken(credentials) : channel.in(channelId, credentials));
   };
   const outcome = await presentMember(present);
@@ -30,7 +30,7 @@ async function enter(channelId: string, isWanted: () => boolean): Promise<boolea
   return outcome === 'accepted';
 }
 
-/** Leads into the chats of the channels: as the member, or to read alone while the relay doubts who that is. */
+/** Enters and leaves a channel's chat. A member whose token the relay refuses enters as a visitor, who only reads. */
 export const channelDoor = {
   isIn,
 
@@ -40,7 +40,7 @@ export const channelDoor = {
       return error instanceof RelayRefusal && error.result === BANNED;
     }),
 
-  /** Nothing that is known of this channel may hold for the next. */
+  /** Also forgets what the relay has told of this channel, since it must not show in the next one. */
   async leave() {
     setIsChannelIn(false);
     chatBuffer.clear();

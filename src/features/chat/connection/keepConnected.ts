@@ -46,7 +46,7 @@ export function keepConnected({ sdk, store, schedule, onStayedLost }: Connection
   const stopWatching = network.addListener(({ isConnected }) => {
     if (isConnected === false) sdk.drop();
     if (isConnected && wasOffline) {
-      // The pauses that have grown without a network say nothing of the relay.
+      // The attempts that failed without a network say nothing of the relay, so the pauses are short again.
       schedule.reset();
       connectIn(0);
     }

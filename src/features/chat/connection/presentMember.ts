@@ -8,7 +8,7 @@ import type { RelayCredentials } from '../relay/protocol';
 
 const NOT_SIGNED_IN = -2003;
 
-/** Those of a visitor while nobody is signed in; nothing while the member's token can't be renewed. */
+/** The member's credentials, or a visitor's if nobody is signed in. None while the member's token can't be renewed. */
 async function getCredentials(): Promise<RelayCredentials | undefined> {
   const [clientId, token] = await Promise.all([DeviceInfo.deviceId, getFreshToken()]);
   const { userInfo, channel } = useUserStore.getState();

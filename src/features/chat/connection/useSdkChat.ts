@@ -8,7 +8,7 @@ import { Room } from './Room';
 
 const room = new Room(channelDoor);
 
-/** Whether it is this channel of which the relay tells, and of which the store knows the live status. */
+/** Whether the relay reports on this channel, so that the store's live status is that of its stream. */
 export const isChatOf = (channelId: string) => room.isOf(channelId);
 
 const tellLoss = () => ToastEventEmitter.add({ message: i18n.t('live.chatReconnectMsg') });
@@ -41,7 +41,7 @@ export function useSdkChat({ channelId, keepsPlace }: Visit) {
         unanswered += 1;
         return channel.chat(text).then((result) => {
           unanswered -= 1;
-          // A connection takes all that was sent on it along, and is lost but once.
+          // A lost connection fails all unanswered texts at once, but the viewer is told only once.
           if (result === 'lost' && !unanswered) tellLoss();
           return result === 0;
         });

@@ -9,7 +9,7 @@ import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
 
 interface ButtonEmoteProps extends Pick<PressAreaProps, 'onPress' | 'disabled'> {
-  /** A locked one is still pressed; what comes of it is the caller's choice. */
+  /** A locked emoticon can still be pressed; the caller decides what happens. */
   state?: 'enabled' | 'lock';
   type?: 'emoticon' | 'emoji';
   size?: string;

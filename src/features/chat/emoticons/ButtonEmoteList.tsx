@@ -20,7 +20,7 @@ export interface ButtonEmoteListProps extends ScrollViewProps {
   type?: 'recent' | 'emoji' | 'emoticon';
   /** The channel's emoticons are shown but can't be used. */
   isLock?: boolean;
-  /** Stands in the studio. */
+  /** The list is shown in the studio, where it has more columns in landscape. */
   isBroadcastHorizontalMode?: boolean;
   channelId?: string;
   onRecentEmoticonUpdate?: (entry: RecentEmoticonEntry) => void;
@@ -33,7 +33,7 @@ const emptyTexts = {
   emoji: undefined,
 } as const;
 
-/** Pages of the studio on its side leave this much to the controls. */
+/** The width that the studio in landscape keeps free for its controls. */
 const STUDIO_CONTROLS = 104;
 
 function toEntry(item: EmoteItem): Pick<RecentEmoticonEntry, 'type' | 'value'> {
@@ -54,7 +54,7 @@ function useGrid(isBroadcastHorizontalMode: boolean) {
   return { columns, cellWidth: width / columns };
 }
 
-/** More than a panel shows at once. The others follow without holding up its opening. */
+/** The rows that are drawn first, more than a panel shows at once. The others must not hold up its opening. */
 const FIRST_ROWS = 5;
 
 /** One page of the emoticons' panel. */

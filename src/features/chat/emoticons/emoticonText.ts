@@ -13,8 +13,8 @@ const UNFINISHED_TOKEN = /\{:[^:\s]*:?$/;
 const REST_OF_TOKEN = /^\{:\S*$/;
 
 /**
- * Cuts a text around its emoticons. Of a token that was cut off nothing is shown, unless it follows words; what has a
- * blank in it was typed so.
+ * Cuts a text around its emoticons. An unfinished token at the end is left out, unless words stand before it or a blank
+ * in it shows that it was typed by hand.
  */
 export function cutAroundEmoticons(text: string): TextPiece[] {
   const pieces = text

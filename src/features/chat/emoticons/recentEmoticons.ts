@@ -26,7 +26,7 @@ export async function readRecentEmoticons(): Promise<RecentEmoticonEntry[]> {
   return entries.filter(({ createdAt }) => Date.now() - Date.parse(createdAt) <= LIFE);
 }
 
-/** Quick presses wait for each other. */
+/** Quick presses are stored one after the other, so that none overwrites the one before. */
 const inTurn = createSequence();
 
 /** Puts a press in front of the stored ones and tells the new list. */

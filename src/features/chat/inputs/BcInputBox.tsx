@@ -11,7 +11,7 @@ import { useTheme } from '@/design/useTheme';
 import { useFocus } from '@/hooks/useFocus';
 
 interface BcInputBoxProps extends Omit<ForwardTextInputProps, 'ref' | 'style'> {
-  /** What stands behind the text: room, or a keyboard. */
+  /** "keyboard" shows that icon at the end of the line, "smile" only leaves room for one. */
   inputIconType?: 'smile' | 'keyboard';
 }
 

@@ -6,7 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 import type { InputRowProps } from './InputRow';
 import { InputRow } from './InputRow';
 
-/** A press on a button that takes the focus from the text still meets that button. */
+/** The buttons change so long after the focus, so that the press which took the focus away still hits its button. */
 const FOCUS_DELAY = 200;
 
 interface ChatEditorProps

@@ -15,7 +15,7 @@ export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorPr
   type?: 'filled' | 'outline' | 'plain';
   placeholder?: string;
   editable?: boolean;
-  /** The text is covered then, and a tap on it calls `onInputPress`. */
+  /** The emoticons are open. The text is covered then, and a tap on it calls `onInputPress`. */
   isEmoticonKeyboard?: boolean;
   onInputPress?: () => void;
   style?: StyleProp<ViewStyle>;

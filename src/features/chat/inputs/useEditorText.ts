@@ -31,7 +31,7 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
     chatValueRef.current = parseHtmlContent(acceptedHtml.current);
   }, [parseHtmlContent]);
 
-  /** The editor on a phone reports its emptiness a moment later, when a second press may have come. */
+  /** Clears the text here too: a phone's editor reports its change later, and a second press would send it again. */
   const onChatInputClear = useCallback(() => {
     chatValueRef.current = '';
     acceptedHtml.current = '';
@@ -39,7 +39,7 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
     editor.current?.setEditEditorHeight('auto');
   }, [editor]);
 
-  // A member who switches the own channel, or was signed out and comes back, goes on writing.
+  // Another member starts with an empty input. The same one goes on writing, even after a new sign-in.
   useEffect(() => {
     if (!member || member === author.current) return;
     if (author.current) {
@@ -49,7 +49,7 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
     author.current = member;
   }, [member, onChatInputClear]);
 
-  /** In their order, before what has been typed since. What has no room there waits until the editor is empty. */
+  /** Returns refused texts to the editor, before what was typed since. Those without room wait until it is empty. */
   const takeBack = () => {
     const { unanswered, returned } = sent.current;
     if (unanswered) return;

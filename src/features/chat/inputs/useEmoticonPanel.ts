@@ -24,7 +24,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
   const { isKeyboardVisible, keyboardHeight, fixKeyboardHeight } = useKeyboard();
   const later = useLater();
 
-  // Whatever brings the keyboard up, it takes its place back.
+  // When the keyboard comes up, for whatever reason, it takes the place of the emoticons.
   useEffect(() => {
     if (isKeyboardVisible) setPanel((current) => (current === 'opening' ? current : 'closed'));
   }, [isKeyboardVisible]);
@@ -73,7 +73,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
       setPanel('closing');
       later(() => {
         editor.current?.focusContentEditor();
-        // A keyboard of keys doesn't come up.
+        // With a hardware keyboard none comes up on the screen, so the panel closes by itself.
         later(() => setPanel('closed'), KEYBOARD_ENTRY);
       }, KEYBOARD_ENTRY);
     },

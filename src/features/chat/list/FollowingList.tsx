@@ -27,7 +27,7 @@ export function FollowingList<Item extends ListItem>({
       renderItem={({ item }) => renderItem(item)}
       keyExtractor={({ key }) => `${key}`}
       getItemType={({ type }) => type}
-      // While it follows, the list would take its own corrections for a reader who scrolls up.
+      // While the list follows its end, its own corrections of the position would look like a reader who scrolls up.
       maintainVisibleContentPosition={{ disabled: isFollowing }}
       onScroll={(event) => onFollow(isAtEnd(getDistance(event)))}
       onContentSizeChange={() => isFollowing && scrollToEnd()}

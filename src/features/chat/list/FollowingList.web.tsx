@@ -47,7 +47,7 @@ export function FollowingList<Item extends ListItem>({
   };
   useImperativeHandle(ref, () => ({ scrollToEnd }), []);
 
-  // The page keeps the end in view by itself only from the very end.
+  // The browser keeps the end in view by itself only if the list is scrolled to the very end.
   const offset = useRef(0);
   useLayoutEffect(() => {
     if (isFollowing && offset.current !== 0) scrollToEnd();

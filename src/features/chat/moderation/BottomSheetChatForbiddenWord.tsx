@@ -25,7 +25,7 @@ interface Props {
   viewerChannelId: string;
 }
 
-/** A lifted word keeps its row until the list comes anew, so that a slip can be taken back. */
+/** The forbidden words. One that is allowed again keeps its row until the next answer, so that a slip can be undone. */
 function useForbiddenWords({ channelId, viewerChannelId }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();

@@ -18,7 +18,7 @@ interface Props {
   channelId: string;
 }
 
-/** The bans of late, or those that a search has found, and the lifting of either. */
+/** The latest chat bans, or those that a search has found, and how to lift them. */
 function useChatBans({ channelId }: Props) {
   const { t } = useTranslation();
   const { addToast } = useToast();

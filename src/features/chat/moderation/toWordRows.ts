@@ -9,7 +9,7 @@ export interface WordRow extends ForbiddenWord {
 interface Search {
   /** What was searched for; empty for all words. */
   word: string;
-  /** Who would register it. */
+  /** The member's own channel, which would be the one to forbid the word. */
   viewerChannelId: string;
 }
 

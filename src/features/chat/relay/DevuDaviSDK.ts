@@ -20,7 +20,7 @@ interface Options {
   country: string;
   /** Writes the names of all events to the developer log. */
   debug: boolean;
-  /** Where the engine has none of its own. */
+  /** Needed where the JavaScript engine has no `WebSocket`. */
   WebSocket?: typeof WebSocket;
 }
 
@@ -100,7 +100,7 @@ export class DevuDaviSDK {
     });
   }
 
-  /** For who knows that an open connection is dead: it counts as lost now, and not when its silence is noticed. */
+  /** Counts an open connection as lost at once, for callers who know that it is dead before its silence is noticed. */
   drop() {
     this.connection?.drop();
   }

@@ -14,7 +14,7 @@ interface Listener {
   onLost(wasOpen: boolean): void;
 }
 
-/** A phone that changes its network can leave a socket open that nothing passes any more. */
+/** Milliseconds between two checks. A phone that changes its network can leave a dead socket open. */
 const SILENCE_LIMIT = 15_000;
 
 /** A message that cannot be read is passed over: the next ones may be sound, and a phone must not fall over it. */
@@ -36,7 +36,7 @@ export class RelayConnection {
   private readonly socket: WebSocket;
   private readonly waiting = new Map<number, (result: RelayResult | 'lost') => void>();
   private lastId = 0;
-  /** The entry or exit that the relay hasn't answered yet, if any. What it tells until then is of the place before. */
+  /** The request to enter or leave that the relay hasn't answered yet. Events until then are of the channel before. */
   private move?: number;
   private wasOpen = false;
   private hasEnded = false;

@@ -6,7 +6,7 @@ export interface ChatPlace {
   channelId: string;
   /** What the member is to that channel. */
   relation: Pick<MyChannelRelatedInfo, 'isStreamer' | 'isBanChat' | 'isAgreeChatRule'>;
-  /** The member has agreed to the channel's rule. The server's record of them, which is asked for anew, says so too. */
+  /** Called when the member has agreed to the channel's rule, so that the screen brings `relation` up to date. */
   onAgreeChatRule?: () => void;
   /** Whether somebody is signed in. If not, the screen makes way for the sign-in. */
   onCheckLoginUser: () => Promise<boolean>;

@@ -8,7 +8,7 @@ import { Loading } from '@/design/Loading';
 import type { Drawing } from '@/design/icons/drawing';
 import { ListItem } from '@/design/rows/ListItem';
 
-/** Of a card that still loads: with actions, and without. */
+/** The heights of a card that still loads: with actions, and without. */
 const HEIGHT = 160;
 const HEAD_HEIGHT = 64;
 
@@ -19,7 +19,7 @@ export interface ChatUserAction {
 }
 
 interface Props extends Pick<SheetProps, 'ref' | 'snapPoints' | 'bottomInset'> {
-  /** Who it is. */
+  /** The user's picture and name. */
   head: ReactNode;
   isLoading: boolean;
   /** What can be done about them, in this order. */

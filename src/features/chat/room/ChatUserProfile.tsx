@@ -47,7 +47,7 @@ export function ChatUserProfile({ ref, streamerChannelId, onCheckLoginUser, onCh
     [client],
   );
 
-  /** The streamer's own follow button stands under the picture. */
+  /** The followed user may be the streamer, whose follow button under the player has to change too. */
   const onSuccess = () => void client.invalidateQueries({ queryKey: [channelCopies.stream, channelId] });
   const actions = useChatUserActions({
     texts: 'live',

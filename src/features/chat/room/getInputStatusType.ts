@@ -14,7 +14,7 @@ interface ChatState {
   chatRule?: string;
 }
 
-/** The first hindrance counts. A streamer has none in their own chat. */
+/** Why the member can't write, or "default" if they can. The first reason counts; a streamer can always write. */
 export function getInputStatusType(chatter: Chatter, { iceStatus, chatRule }: ChatState): InputStatusType {
   const { isSignedIn, isStreamer, isManager, isBanChat, isAgreeChatRule } = chatter;
   if (!isSignedIn) return 'login';

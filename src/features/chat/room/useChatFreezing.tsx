@@ -10,7 +10,7 @@ interface Options {
   /** Whose chat it is. */
   channelId: string;
   relation: { isStreamer: boolean };
-  /** The server has done it. */
+  /** Called when the server has frozen or thawed the chat. */
   onChange?: (isFrozen: boolean) => void;
 }
 

@@ -27,7 +27,7 @@ export function useChatRoom(place: ChatPlace) {
   const chatBans = useRef<SheetHandle>(null);
   const forbiddenWords = useRef<SheetHandle>(null);
   const viewerChannelId = useUserStore(({ channel }) => channel?.channelId ?? '');
-  /** One wish for the live view and the channels' pages. */
+  /** The live view and the channels' pages share this setting. */
   const isChatTranslation = useLiveInfoStore((state) => state.isChatTranslation);
   const inputStatusType = useInputStatusType(relation);
   const { handleChatFreezing, renderFreezingAlert } = useChatFreezing(place);
@@ -45,7 +45,7 @@ export function useChatRoom(place: ChatPlace) {
     handleBottomSheetLiveChatSetting: () => chatSetting.current?.present(),
     handleBottomSheetLiveChatRuleInfo,
     handleChatFreezing,
-    /** These two are for those who keep the chat in order; the server refuses all others. */
+    /** This and the next sheet are for moderators; the server refuses everybody else. */
     handleBottomSheetNoChatMember: () => chatBans.current?.present(),
     handleBottomSheetChatForbiddenWord: () => forbiddenWords.current?.present(),
     renderChatSheets: () => (

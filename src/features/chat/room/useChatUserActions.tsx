@@ -8,13 +8,13 @@ import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import type { ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 
-/** The member has blocked as many as they may. */
+/** The server's code for a member who has blocked as many users as allowed. */
 const BLOCK_LIMIT = 'CHA30048';
 
 type Request<Body> = (body: Body) => Promise<unknown>;
 
 interface Options {
-  /** Whose texts speak of the user. */
+  /** The group of texts from which questions and messages are taken. */
   texts: 'live' | 'broadcast' | 'vod';
   /** Whose chat it is. */
   streamerChannelId: string;
@@ -23,7 +23,7 @@ interface Options {
   isFollow?: boolean;
   follow: Request<string>;
   unfollow: Request<string>;
-  /** Missing where nobody is blocked. */
+  /** Missing where users can't be blocked. */
   block?: Request<{ channelId: string; streamerChannelId: string }>;
   toReportFailure?: (error: ApiFailure) => string;
   onBlocked?: () => void;
@@ -37,7 +37,7 @@ interface Question {
   onConfirm?: () => void;
 }
 
-/** What a member does about somebody in a chat. The outcome is that of this user, whoever is chosen by then. */
+/** What a member can do about a user in a chat. Late answers name that user, even if another one is chosen by then. */
 export function useChatUserActions({ texts, streamerChannelId, user, isFollow, ...options }: Options) {
   const { follow, unfollow, block, toReportFailure = toFailureText, onBlocked, onBlockLimit } = options;
   const { t } = useTranslation();

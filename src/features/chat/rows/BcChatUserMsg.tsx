@@ -91,7 +91,8 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const row = {
     ...arrowStop,
     ...rest,
-    // A phone's screen reader takes the row as one, and reaches no nickname within. A raised button must be reached.
+    // A phone's screen reader takes the row as one element and can't press its nickname: an action opens the profile.
+    // While the translate button is shown the row isn't one element, so that the button can be reached.
     accessible: !translation.isButtonUp,
     accessibilityActions: [
       {
@@ -136,7 +137,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
     </View>
   );
 
-  // A press that would do nothing is meant for what lies around the chat.
+  // Without translation the row takes no presses, so that the view around the chat gets them.
   if (!isChatTranslation) return <View {...row}>{draw()}</View>;
   return (
     <PressArea {...row} role="link" onPress={translation.handleShowTranslationButton}>

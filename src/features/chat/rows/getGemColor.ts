@@ -8,6 +8,6 @@ const steps: [from: number, color: ColorKey][] = [
   [20, 'accent/accentSecondary'],
 ];
 
-/** The ground of a gift, by its amount. */
+/** The background colour of a gift, by its number of gems. */
 export const getGemColor = (gems: number): ColorKey =>
   steps.find(([from]) => gems >= from)?.[1] ?? 'chat/chatDefault';

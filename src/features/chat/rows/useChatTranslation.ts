@@ -22,12 +22,12 @@ export function useChatTranslation(chatMessage: string, logIdentity: string, isC
   const { translationChatMessages, translationChatButtonStatus, ...store } = useChatTranslationStore.getState();
   const translation = translationChatMessages.get(logIdentity);
 
-  /** A press raises the button, the next one lowers it. Each ends it after a while, whatever came in between. */
+  /** Shows the translate button, or hides it again. Every press also hides it after a while. */
   function handleShowTranslationButton() {
     const isUp = translationChatButtonStatus.get(logIdentity);
     if (isUp) translationChatButtonStatus.delete(logIdentity);
     else store.setTranslationChatButtonStatus({ key: logIdentity, value: chatMessage });
-    // Runs on when the row has gone, or the button would be up for good when the row comes back.
+    // The timer isn't cleared when the row unmounts, or a row that comes back would show its button for good.
     setTimeout(() => {
       translationChatButtonStatus.delete(logIdentity);
       redraw();

@@ -25,7 +25,7 @@ export function useChatItemRanking({ channelId, isInChat = false }: Options) {
   useEffect(() => {
     if (!isInChat) return undefined;
     return useSdkStore.subscribe(({ itemRank, isChannelIn }, { itemRank: before }) => {
-      // The lists are emptied too, when the connection stays lost.
+      // The store also empties its lists when the connection stays lost, which is no new ranking.
       if (itemRank === before || !isChannelIn) return;
       client.setQueryData<Partial<ItemRanking>>(['item-ranking', channelId], (known) => ({
         ...known,

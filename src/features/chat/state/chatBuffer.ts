@@ -29,7 +29,7 @@ class ChatBuffer {
     this.entries.clear();
   }
 
-  /** Empties it. Gives the items for the list, without those that would fall out of it again at once. */
+  /** Empties the buffer. Returns the items for the list, without those that would fall out of it again at once. */
   take(): ChatListItem[] {
     const latest = [...this.entries.values()].slice(-MAX_ITEMS);
     this.clear();

@@ -86,7 +86,7 @@ export type ChatBufferEntry =
   | EventEntry<ViewerItem['type'], 'CHANNEL_IN' | 'UPDATE_LEVEL'>
   | Entry<StateItem['type']>;
 
-/** For JSON text that the relay hands on as it came: what can't be read has no fields. */
+/** Reads JSON text that the relay passes on unchecked. Unreadable text gives an empty record. */
 function toRecord(json: string): Record<string, unknown> {
   try {
     return Object(JSON.parse(json));

@@ -1,4 +1,4 @@
-/** Bits of a viewer's level, the one that counts first. */
+/** The roles with their bits in a viewer's level. Of several the first one counts. */
 const roles = [
   ['admin', 1],
   ['streamer', 2],

@@ -1,2 +1,2 @@
-/** Peers may send blanks the way a page writes them. */
+/** Other applications may send blanks as the HTML entity `&nbsp;`. */
 export const toMessageText = (message?: string | null) => (message ?? '').replace(/&nbsp;?/g, ' ');

@@ -5,7 +5,7 @@ import type { ChatBufferEntry } from './chatItem';
 import { useChatScrollStore } from './useChatScrollStore';
 
 interface ChatBufferState {
-  /** Always the same map, changed in place without a word to anybody. */
+  /** Always the same map. It is changed in place, so that no subscriber hears of it. */
   buffer: ReadonlyMap<string | undefined, ChatBufferEntry>;
   addToBuffer: (entry: ChatBufferEntry) => void;
   resetToBuffer: () => void;
@@ -16,7 +16,7 @@ interface ChatBufferState {
 function processBuffer() {
   if (!chatBuffer.entries.size) return;
   const { chatList, setChatListArray } = useSdkStore.getState();
-  /** An empty list is at its bottom and can't scroll to say so, whatever the one before it said last. */
+  /** An empty list is at its bottom, but never scrolls to report it. The list before it may have been scrolled up. */
   if (!chatList.length) useChatScrollStore.getState().setIsScrollBottom(true);
   if (useChatScrollStore.getState().isScrollBottom) setChatListArray(chatBuffer.take());
   else chatBuffer.clear();

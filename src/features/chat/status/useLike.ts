@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 interface Like {
-  /** What the server knows; it changes ahead of an answer too, and back when the server refuses. */
+  /** Whether the member likes the stream. Changes already at the press, and back when the server refuses. */
   isLike: boolean;
   likeCnt?: number;
   /** Answers whether the like may change. */

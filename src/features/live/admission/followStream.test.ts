@@ -14,7 +14,7 @@ const changes = {
   end: [(relay) => ({ ...relay, liveStatus: 'OFF' }), hear({ isLive: false })],
   start: [(relay) => ({ ...relay, liveStatus: 'ON' }), hear({ isLive: true })],
   lose: [(relay) => ({ ...relay, isNexusConnected: false })],
-  /** The store forgets a connection that stays lost. */
+  /** The chat store resets itself when the connection stays lost. */
   forget: [() => ({ ...start, isNexusConnected: false })],
   connect: [(relay) => ({ ...relay, isNexusConnected: true })],
   'hear it is live': [hear({ isLive: true, title: 'Again' })],

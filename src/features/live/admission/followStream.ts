@@ -4,9 +4,9 @@ type Relay = Pick<ReturnType<typeof useSdkStore.getState>, 'isNexusConnected' | 
 
 export interface StreamCourse {
   hasEnded: boolean;
-  /** Just now. A stream that has started again is another one, with a number and likes of its own. */
+  /** The stream has started with this very change. A channel that streams again has a new stream with its own likes. */
   hasStarted: boolean;
-  /** The relay was lost, and hasn't told all options since. */
+  /** The connection to the chat relay was lost, and the relay hasn't sent the channel's options since. */
   isAway: boolean;
 }
 
@@ -16,11 +16,11 @@ export const isOver = ({ liveStatus, channelOption }: Relay) => liveStatus === '
 export function followStream(known: StreamCourse, relay: Relay, before: Relay): StreamCourse {
   const { isNexusConnected, channelOption, liveStatus } = relay;
   const isAway = known.isAway || (before.isNexusConnected && !isNexusConnected);
-  // The relay begins with all options.
+  // After a new connection the relay first sends all of the channel's options.
   const isBack = isAway && isNexusConnected && channelOption !== before.channelOption;
   if (!isNexusConnected || (isAway && !isBack)) return { ...known, isAway, hasStarted: false };
 
-  // Nobody repeats the status to those who were away: it may still tell of the stream before.
+  // The relay doesn't repeat `liveStatus` after a new connection, so it may still be that of the stream before.
   const isLiveAgain = isBack && channelOption.isLive === true;
   return {
     hasEnded: !isLiveAgain && isOver(relay),

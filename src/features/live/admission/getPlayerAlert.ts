@@ -17,7 +17,7 @@ export function getPlayerAlert(reasons: AlertReasons): PlayerAlertType | undefin
   const { isRegionRefused, isAdult, hasAgreed, isOffline, liveStatus, hasEnded } = reasons;
   if (isRegionRefused || liveStatus === 'COUNTRY_RESTRICT') return 'region-limit';
   if (isAdult && !hasAgreed) return 'age-limit';
-  // A dialog tells a suspended viewer everything.
+  // A suspended viewer sees a dialog instead, the `LiveStatusAlert`.
   if (liveStatus === 'VIEWER_SUSPENDED') return undefined;
   if (isOffline || liveStatus === 'NETWORK_ERROR') return 'network-error';
   if (hasEnded) return 'live-end';

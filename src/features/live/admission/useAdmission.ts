@@ -37,13 +37,13 @@ export function useAdmission() {
     hasEnded,
   });
   /**
-   * Until the server has said for whom the stream, its category and its channel are, or has failed to, nothing of it may
-   * be seen or heard.
+   * The server has told who may watch the stream, its category and its channel, or its answer has failed. Before that
+   * the stream may be neither seen nor heard.
    */
   const isRated = !isLiveInfoLoading && !stream.isPending && (stream.isFetchedAfterMount || !stream.isFetching);
   const playStart = isRated && !isBlock && !playerAlertType;
 
-  // Both at once: the player starts as soon as it may.
+  // Both values reach the store in one update, since the player starts as soon as `playStart` is true.
   useLayoutEffect(() => {
     useLiveInfoStore.getState().setLiveInfo({ playerAlertType, playStart });
   }, [playerAlertType, playStart]);

@@ -3,17 +3,17 @@ import { useEffect, useState } from 'react';
 import { network } from '@/platform/network';
 import { useAnswersStore } from './useAnswersStore';
 
-/** Whether the phone is offline. What the server could not tell of the channel meanwhile is asked again afterwards. */
+/** Whether the phone is offline. Once it is online again, failed requests about the channel are repeated. */
 export function useIsOffline(channelId: string) {
   const client = useQueryClient();
   const [isOffline, setIsOffline] = useState(false);
   const reconnections = useAnswersStore((state) => state.reconnections);
 
-  // A new listener hears at once how things are: that helps on phones that are slow to notice.
+  // A press on "Reconnecting" adds the listener anew. It then hears the state at once, even if the phone reports late.
   useEffect(
     () =>
       network.addListener(({ isConnected }) => {
-        // Before the state changes: a question that is open again must not count as answered for a moment.
+        // Repeated before the state changes, so that a failed request doesn't count as answered for a moment.
         if (isConnected) {
           void client.refetchQueries({
             predicate: ({ queryKey, state }) => queryKey[1] === channelId && state.status === 'error',

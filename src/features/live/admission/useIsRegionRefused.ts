@@ -3,7 +3,7 @@ import { useGetVideoCategoryDetail } from '@/api/queries/categories';
 
 const REFUSED_IN_REGION = 'CHA43005';
 
-/** A refusal holds until the server allows the category: that it can't be reached is no permission. */
+/** Whether the category is refused in the viewer's region. Only the server's permission ends that, no lost answer. */
 export function useIsRegionRefused(channelId: string, categoryIdx?: number) {
   const { error, isSuccess } = useGetVideoCategoryDetail({ categoryIdx, id: channelId, staleTime: 0 });
   const [isRefused, setIsRefused] = useState(false);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 
-/** What the relay says of the viewer. Neither is taken back while the view is open. */
+/** Keeps a block, a suspension or a forced sign-out that the chat relay reports, as long as the live view is open. */
 export function useRelayRefusals() {
   const liveStatus = useSdkStore((state) => state.liveStatus);
   useEffect(() => {

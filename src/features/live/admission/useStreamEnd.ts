@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { followStream, isOver } from './followStream';
 
-/** Whether the stream is known to have ended. One that has started again is asked for anew. */
+/** Whether the stream is known to have ended. When the channel streams again, the new stream is fetched. */
 export function useStreamEnd(channelId: string) {
   const client = useQueryClient();
   const [hasEnded, setHasEnded] = useState(() => isOver(useSdkStore.getState()));
@@ -16,7 +16,7 @@ export function useStreamEnd(channelId: string) {
       setHasEnded(stream.hasEnded);
       if (!stream.hasStarted) return;
       askAnew();
-      // The end of the stream before is forgotten, so that the next one is news.
+      // The status is still "OFF" from the stream before. Unless it is reset, the next end would change nothing.
       if (relay.liveStatus === 'OFF') relay.setLiveStatus('DEFAULT');
     });
   }, []);

@@ -23,7 +23,7 @@ interface ChatContentsProps {
   isGemActive?: boolean;
   /** A tap anywhere above the input. */
   onChatTouch: () => void;
-  /** The same for a drag. */
+  /** A drag anywhere above the input. */
   onChatDrag?: () => void;
   /** A press on the sponsors. */
   onClickRankTop?: () => void;
@@ -38,10 +38,10 @@ interface ChatContentsProps {
 
 const none: SponsorRankingRow[] = [];
 
-/** From this height on a chat can be read beside the sponsors and the notices, which don't reach the input then. */
+/** The smallest chat height at which the sponsors and the notices leave messages to read and don't cover the input. */
 const ROOM_FOR_OTHERS = 120;
 
-/** What the chat leaves free at the side of a window that lies. Of the two sides, one has the screen's cut-out. */
+/** The space beside the chat in a landscape window. An iPhone reports its cut-out on both sides, but has it on one. */
 function useSideGap() {
   const { right } = useInsets();
   const isLandscapeRight = useIsLandscapeRight();

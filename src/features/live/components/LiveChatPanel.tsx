@@ -16,7 +16,7 @@ import type { useLiveChat } from '../hooks/useLiveChat';
 import { ChatContents } from './ChatContents';
 import type { LiveGemsHandle } from './LiveGems';
 
-/** The height of the input with its margins, and the distance to it. */
+/** Where the moderators' tools stand: the height of the input with its margins, and a gap. */
 const ABOVE_INPUT = 72;
 
 interface Props {
@@ -29,7 +29,7 @@ interface Props {
   onInputFocus: () => void;
 }
 
-/** The chat of the stream being watched, and the tools of those who keep it in order. */
+/** The chat of the stream being watched, and its moderators' tools. */
 export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, onInputFocus }: Props) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
@@ -55,7 +55,7 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
         sponsorRankingList={isWeeklyRank ? weeklyRank : monthlyRank}
         isWeeklyRank={isWeeklyRank}
         onClickRankTop={() => {
-          // A tap on the small player makes it large.
+          // On the mini player the same tap already brings the view back to its full size.
           if (liveView.snapPoint.value !== 1) gems.current?.openRanking();
         }}
         onChatTouch={input.onChatTouch}
@@ -67,7 +67,7 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
               input={input}
               channelId={channelId}
               isSubscribed={isSubscriber}
-              // As the keyboard does, it stands on the window's edge.
+              // Like the keyboard, the emoticon panel covers the safe area at the window's bottom.
               style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
             />
           </>
@@ -92,7 +92,7 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
           <EmoticonToggle {...input} />
         </ChatEmoticonInput>
       </ChatContents>
-      {/* The emoticons take their place, as the keyboard does. */}
+      {/* The emoticon panel hides the moderators' tools, as the keyboard does. */}
       {isModerator && !input.isEmoticonKeyboard && (
         <View style={[styles.tools, { right: margin, bottom: bottom + ABOVE_INPUT }]} pointerEvents="box-none">
           <ChahManagerFunction

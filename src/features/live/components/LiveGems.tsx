@@ -12,7 +12,7 @@ interface Props extends LiveBillingOptions {
   ref: Ref<LiveGemsHandle>;
 }
 
-/** Draws what the gems of the live view may open. It changes with many answers, of which the player needs none. */
+/** The live view's sheets for gems. They stand apart so that the many answers they need don't redraw the player. */
 export function LiveGems({ ref, ...player }: Props) {
   const gems = useLiveBillingInfo(player);
   useImperativeHandle(ref, () => ({

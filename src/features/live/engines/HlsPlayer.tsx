@@ -14,7 +14,7 @@ import type { LivePlayerHandle, LivePlayerProps } from './LivePlayer.types';
 
 interface Props extends Pick<LivePlayerProps, 'paused' | 'handleVideoLoad' | 'onPictureInPictureStatusChanged'> {
   ref?: Ref<LivePlayerHandle>;
-  /** Nothing is loaded without one. */
+  /** Empty until the stream may play; nothing is loaded before. */
   channelId: string;
 }
 
@@ -24,7 +24,7 @@ const handle: LivePlayerHandle = {
     setIsPlay(!isPlay);
   },
   pause: () => useLiveMediaStore.getState().setIsPlay(false),
-  // The store's choice caps the bit rate.
+  // The video view reads the chosen quality from the store.
   selectQuality: () => undefined,
   debug: () => undefined,
 };

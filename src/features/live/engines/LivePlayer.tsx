@@ -11,7 +11,7 @@ import { HlsPlayer } from './HlsPlayer';
 import type { LivePlayerHandle, LivePlayerProps } from './LivePlayer.types';
 import { WebviewPlayer } from './WebviewPlayer';
 
-/** Once a stream may play it is never taken from the player, which only an alert can remove. */
+/** The channel to play, empty until its stream may play. The player then keeps it; only an alert removes the player. */
 function usePlayableChannel() {
   const { channelId, playStart } = useLiveInfoStore(
     useShallow(({ channelId, playStart }) => ({ channelId, playStart })),
@@ -27,7 +27,7 @@ export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayer
   const alert = useLiveInfoStore((state) => state.playerAlertType);
   const player = useRef<LivePlayerHandle>(null);
 
-  // Each alert may bring another engine.
+  // An alert replaces the player, so this handle passes each call to the one that is there.
   useImperativeHandle(
     ref,
     () => ({
@@ -53,7 +53,7 @@ export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayer
     },
   });
 
-  // The page goes on behind the alert, and needs no time when the network is back.
+  // The web page stays loaded behind a network alert, so that the stream is back as soon as the network is.
   const hasPage = IsAndroid && (!alert || alert === 'network-error');
   return (
     <View style={styles.player}>

@@ -11,15 +11,15 @@ export type PlayerDebugAction =
   | 'app-clearLog';
 
 /**
- * What the live view asks of its player. Which engine plays, a web page or a video view, is the player's business; so
- * is `isPlay` of the live media store, which tells the outcome.
+ * What the live view asks of its player, whether a web page or a video view plays. The player itself sets `isPlay` in
+ * the live media store when a press has taken effect.
  */
 export interface LivePlayerHandle {
   /** A press on play or pause. Does nothing before the stream can play. */
   togglePlay(): void;
   /** Silences the stream, for a phone call or a locked screen. One that is paused stays paused, however often this comes. */
   pause(): void;
-  /** The live media store has the choice already. */
+  /** Called when the live media store already holds the chosen quality. */
   selectQuality(quality: QualityOption): void;
   debug(action: PlayerDebugAction): void;
 }

@@ -74,7 +74,7 @@ it('believes the page, not the press, and never presses twice for one answer', (
   report(true);
   expect([media().isPlay, presses()]).toEqual([true, 2]);
 
-  // A page that takes another's place owes no answer.
+  // A page that has loaded again doesn't answer the press that the page before it got.
   bridge.togglePlay();
   say({ action: 'web-webview-load' });
   bridge.togglePlay();

@@ -15,11 +15,11 @@ import { readPageMessage } from './readPageMessage';
 const isAutomatic = (text: string) => /[Aa]uto/.test(text);
 
 /**
- * The application's side of the talk with the web player page, from the page's first word on. What the page reports
- * stands in the live media store; a press changes nothing there by itself.
+ * Exchanges messages with the web page that plays live streams. The live media store shows what the page reports: a
+ * press on play or pause changes it only when the page has answered.
  */
 export class PlayerBridge implements LivePlayerHandle {
-  /** Counts the pages that have said their first word. Nothing else tells that one has taken another's place. */
+  /** Counts how often the page was loaded, which only its first message tells. */
   private page = 0;
   private channelId = '';
   private networkType?: string;
@@ -29,9 +29,9 @@ export class PlayerBridge implements LivePlayerHandle {
   private isAnswerDue = false;
   private isPauseDue = false;
 
-  /** Nobody sees the stream. */
+  /** The player can't be seen, so the stream must not be heard. */
   private isPutAway = false;
-  /** It was silenced for that alone, and goes on when it is seen again. */
+  /** The stream was paused only because it can't be seen, and goes on when it can. */
   private isPlayDue = false;
 
   constructor(private readonly post: (text: string) => void) {}
@@ -46,7 +46,7 @@ export class PlayerBridge implements LivePlayerHandle {
     this.tellNetwork();
   }
 
-  /** Follows a message of the page, and gives it back for what else it means. Other pages are not heard. */
+  /** Handles a message of the page, and returns it, since the caller handles some as well. Other pages are ignored. */
   receive(text: string, origin: string): PageMessage | undefined {
     if (origin !== new URL(settings.WEBVIEW_PLAYER_URL).origin) return undefined;
     const message = readPageMessage(text);

@@ -6,7 +6,7 @@ const END = 'dumpLogEnd';
 
 async function save(kind: string, fileName: string, text: string) {
   try {
-    // The page names a file, never a folder.
+    // Only the last part of the name is used, since the page may not choose a folder.
     await saveTextFile(fileName.split(/[/\\]/).at(-1)!, text);
     showAlert({ title: `${kind} 다운로드 완료`, buttons: [{ text: 'OK' }] });
   } catch (error) {

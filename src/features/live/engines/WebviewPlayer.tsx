@@ -17,7 +17,7 @@ import { PlayerDumps } from './PlayerDumps';
 
 interface Props {
   ref?: Ref<LivePlayerHandle>;
-  /** The page learns it once it listens; until there is one it waits. */
+  /** Sent to the page as soon as it listens. Without a channel the page loads and waits. */
   channelId?: string;
   handleDismissView?: () => void;
 }
@@ -47,7 +47,7 @@ export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', 
 
   useImperativeHandle(ref, () => bridge, [bridge]);
 
-  // A page that comes after an alert loads as the first one did.
+  // After an alert the page is loaded anew, so the loading sign has to be shown again.
   useLayoutEffect(() => useLiveMediaStore.getState().setIsWebViewPlayerLoading(true), []);
 
   useEffect(() => network.addListener(({ type }) => setNetworkType(type)), []);

@@ -8,7 +8,7 @@ interface Options {
   onChatTouch: () => void;
 }
 
-/** The back key leads from full screen to the mini player; then it is the screen's again. */
+/** The back key turns the live view into the mini player. After that the key belongs to the screen below. */
 export function useLiveBack({ controls, isEmoticonKeyboard, onChatTouch }: Options) {
   const { screenActive, handlePIPModePlayerScreen } = controls;
 

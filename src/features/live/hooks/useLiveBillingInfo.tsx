@@ -8,12 +8,12 @@ import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { useLiveOpenLoginModalControls } from './useLiveOpenLoginModalControls';
 
 export interface LiveBillingOptions {
-  /** Is told while the application is covered by the pay station. */
+  /** Set to true while a payment page covers the application. */
   isGemInAppBrowserRef: RefObject<boolean>;
   getLiveViewId: () => number | null;
 }
 
-/** The gems that the streamer gets, and who gives them. */
+/** Giving gems to the streamer, buying them, and the ranking of those who gave the most. */
 export function useLiveBillingInfo({ isGemInAppBrowserRef, getLiveViewId }: LiveBillingOptions) {
   const { goTo } = useLiveOpenLoginModalControls();
   const channelId = useLiveInfoStore((state) => state.channelId);

@@ -3,7 +3,7 @@ import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useGetCategoryCode } from '@/hooks/categories/useGetCategoryCode';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 
-/** Keeps the category's name and the tags under the player. The relay hears first when the streamer changes them. */
+/** Keeps the stream's category and tags in the store. A change reaches the chat relay before the server's records. */
 export function useLiveCategory() {
   const announced = useSdkStore((state) => state.channelOption.categoryIdx);
   const known = useLiveInfoStore((state) => state.categoryIdx);

@@ -11,7 +11,7 @@ import { useLiveVisibleState, useLiveVisibleStore } from '@/stores/useLiveVisibl
 /** How the server says that this viewer may not watch this channel. */
 const BLOCK_CODES = ['CHA30016', 'CHA30006', 'CHA30071', 'CHA30015'];
 
-/** The channel's secret stream key, which its owner gets too, stays out. */
+/** Picks single fields, so that the secret stream key, which the server sends to the channel's owner, stays out. */
 const toStreamInfo = ({ channelId, data }: StreamDetail): Partial<LiveInfo> => ({
   channelId,
   broadId: data.broadId,

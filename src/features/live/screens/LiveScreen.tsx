@@ -52,7 +52,7 @@ export function LiveScreen() {
   const gems = useLateHandle('openGift', 'openRanking');
   const isGemInAppBrowserRef = useRef(false);
   const isGemActive = useGemStore((state) => state.isGemActive);
-  // The picture and the chat come before what can be bought.
+  // The sheets for subscriptions and gems are drawn after the picture and the chat.
   const isDrawn = useDeferredValue(true, false);
   const { channelId, playStart, isBlock, hasAlert } = useLiveInfoStore(
     useShallow(({ channelId, playStart, isBlock, playerAlertType }) => ({

@@ -18,7 +18,7 @@ interface Props {
   onChangeQualityValue: (option: QualityOption) => void;
 }
 
-/** Takes over a stream's own entry of the size that the viewer chose last. */
+/** Chooses the stream's quality whose size is the one that the viewer chose last, on any channel. */
 function restoreChoice(qualities: QualityOption[]) {
   const { lastPlayerQulity } = usePlayerQulityStore.getState();
   const { height } = lastPlayerQulity ? lastPlayerQulity.resolution : {};
@@ -26,7 +26,7 @@ function restoreChoice(qualities: QualityOption[]) {
   if (option) useLiveMediaStore.getState().setScreenQulity(option);
 }
 
-/** Lists the qualities of the open stream. It reads them with the live screen, before somebody asks. */
+/** Lists the qualities of the open stream. They are read when the live screen opens, not only with this sheet. */
 export const BottomSheetLiveQulitySetting = memo(function BottomSheetLiveQulitySetting({
   ref,
   m3u8Url,

@@ -17,7 +17,7 @@ interface Props {
   onClickReport: () => void;
 }
 
-/** On Android only the player's page knows what it chose by itself. */
+/** The name of the current quality. On Android only the web player page knows what "Auto" has chosen. */
 function useQualityLabel(screenQulity: QualityOption) {
   const playerResolution = useLiveMediaStore((state) => state.playerResolution);
   const pageLabel = usePlayerQulityStore(({ currentQuality }) => currentQuality?.label);

@@ -11,7 +11,7 @@ interface Playing {
   playerResolution: Size;
   /** As the page reported last; none where a video view plays. */
   currentQuality: PageQuality | null;
-  /** The page plays, and decides what its choices are called. */
+  /** The web player page plays, not a video view. */
   isPage: boolean;
 }
 

@@ -23,7 +23,7 @@ import { canClip } from './canClip';
 import { ControlButton } from './ControlButton';
 import { Shade } from './Shade';
 
-/** How many watch, and how long the stream has been on the air. A stopped player doesn't count on. */
+/** How many watch, and how long the stream has been on the air; zeros while the player is paused. */
 function LiveCounts({ isFullScreen, channelId = '', playStart, isPlay, streamStartDate, ViewerText }: PlayerControlsProps) {
   const { theme } = useTheme();
   return (
@@ -56,7 +56,7 @@ interface Props extends PlayerControlsProps {
   children?: ReactNode;
 }
 
-/** Where the playback stands, and how much of the screen it takes. */
+/** The lower controls: the time of the stream or the video, and buttons such as full screen. */
 export function BottomControls({ style, children, ...props }: Props) {
   const { type = 'live', isFullScreen, isViewChat, isLike, existTextValue } = props;
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);

@@ -10,7 +10,7 @@ interface Props {
   isShown: boolean;
   onPress: PressableProps['onPress'];
   onLongPress: () => void;
-  /** A key leads from one control to the next. */
+  /** The keyboard has moved the focus to another control. */
   onKeyFocus: () => void;
   children: ReactNode;
 }

@@ -24,7 +24,7 @@ export function LockButtonCircle({ type = 'default', ...rest }: LockButtonCircle
             { backgroundColor: theme[pressed ? 'grey/alpha/highDarkAlpha15' : 'grey/alpha/highDarkAlpha30'] },
           ]}
         >
-          {/* Over a picture, so the same in both themes. */}
+          {/* The icon lies over a picture, so its colours are the same in both themes. */}
           <Icon
             icon={IcoLockLine}
             size={type === 'full' ? 36 : 24}

@@ -23,7 +23,7 @@ export interface PlayInfoProps {
   type?: 'live' | 'vod';
   title?: string;
   categoryName?: string;
-  /** Its tags. Without any, the category isn't named either. */
+  /** The category's tags. If there are none, the category's name isn't shown either. */
   categories?: { name: string }[];
   isAdult?: boolean;
   isLike?: boolean;

@@ -26,7 +26,7 @@ export interface PlayerChannelBoxProps {
   onChannelInfoPress?: (channelId: string, channelProfileImg?: string, nickname?: string) => void;
 }
 
-/** Whose picture fills the screen. */
+/** The channel whose stream or video fills the screen. */
 export function PlayerChannelBox({
   channelId = '',
   followersCount,

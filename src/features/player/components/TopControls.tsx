@@ -17,7 +17,7 @@ interface Props extends PlayerControlsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What is done with the player, and in full screen what it plays. */
+/** The upper controls: buttons such as "Share", and in full screen the title and the channel. */
 export function TopControls({ isHidden, style, ...props }: Props) {
   const { isFullScreen, title } = props;
   const ownChannelId = useUserStore(({ channel }) => channel?.channelId);

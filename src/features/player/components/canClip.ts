@@ -2,7 +2,7 @@ import type { PlayerControlsProps } from '../PlayerControls.types';
 
 type Video = Pick<PlayerControlsProps, 'type' | 'channelId' | 'exposureType' | 'fileType' | 'isNormalUser'>;
 
-/** A hidden video is shared by nobody but those who may see it all the same. */
+/** Whether the viewer can share a video: a hidden one only if they may watch it all the same. */
 export const isShareable = (exposureType: PlayerControlsProps['exposureType'] = 'default') =>
   exposureType === 'default' || exposureType === 'can-watch';
 

@@ -21,7 +21,7 @@ import { useZoom } from './useZoom';
 export interface PressPlace {
   x: number;
   y: number;
-  /** Of the picture. */
+  /** The width of the picture. */
   width: number;
 }
 
@@ -93,7 +93,7 @@ export function PictureArea(props: PictureAreaProps) {
   const takesDouble = props.onDoublePress && !isMini && !media.isScreenLock && !hasAlert;
   const press = useDoublePress(pressOnce, takesDouble ? pressTwice : undefined);
 
-  // Keys and screen readers find no controls that are hidden, so there the picture brings them back.
+  // The keyboard and screen readers can't reach hidden controls, so the picture takes the focus and shows them.
   const isStop = isMini || (!controls.screenActive && !hasAlert && !media.isPipMode);
 
   const isPlayerTouched = hasAlert && !isMini;
@@ -106,7 +106,7 @@ export function PictureArea(props: PictureAreaProps) {
           <Pressable
             accessible={isStop}
             tabIndex={isStop ? 0 : -1}
-            // As a button it would be another element of a page, in which the stream starts again.
+            // With the role "button" a browser would get a new element here, in which the stream starts again.
             role={isStop ? 'link' : undefined}
             aria-label={isStop ? name : undefined}
             onPress={press}
@@ -117,7 +117,7 @@ export function PictureArea(props: PictureAreaProps) {
             <Animated.View
               {...playerReach}
               style={[StyleSheet.absoluteFill, zoomStyle]}
-              // A page that plays would take every touch for itself.
+              // The web page that plays live streams would take every touch for itself.
               pointerEvents={isPlayerTouched ? 'auto' : 'none'}
             >
               {player}

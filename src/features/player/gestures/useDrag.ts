@@ -8,7 +8,7 @@ import { chooseAxis } from './chooseAxis';
 
 /** A longer pull at the picture, upwards or downwards, enters or leaves full screen. */
 const PULL = 50;
-/** How the picture answers to each unit of a shorter one. */
+/** How much the picture grows or shrinks with each unit of a shorter pull. */
 const GROWTH = 0.012;
 const SHRINKAGE = 0.008;
 const SMALLEST = 0.9;
@@ -39,7 +39,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
     const { handlePlayerFullScreen, handleDisablePlayerFullScreen, handleEntryPlayerScreen, handleDismissView } = view;
     const { width, SNAP_POINT } = geometry;
     const miniOffset = SNAP_POINT[1];
-    /** All the way of the finger. What the gesture tells leaves out the part in which it wasn't a drag yet. */
+    /** The finger's way since its first touch. The gesture's own translation begins when the touch becomes a drag. */
     const getWay = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
       'worklet';
       return { x: absoluteX - touch.value.x, y: absoluteY - touch.value.y };

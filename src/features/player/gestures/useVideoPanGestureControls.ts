@@ -4,7 +4,7 @@ import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeptGeometry } from '../state/currentGeometry';
 import { getPlayerGeometry } from '../state/playerGeometry';
 
-/** The places of a floating view, whatever becomes of the window. */
+/** The sizes and places of a floating view in this window; in full screen those from before the window turned. */
 export function useVideoPanGestureControls() {
   const window = useWindowSize();
   const insets = useInsets();

@@ -20,7 +20,7 @@ export interface PlayerMedia {
   isScreenLock: boolean;
   isViewChat: boolean;
   isPipMode: boolean;
-  /** What can be chosen, where the player tells by the bit rate alone which of these it plays. */
+  /** The qualities that can be chosen. Some players report only their bit rate, by which the playing one is found. */
   qualityList?: QualityOption[];
   setIsFullScreen: (isFullScreen: boolean) => void;
   setIsScreenLock: (isScreenLock: boolean) => void;
@@ -35,16 +35,16 @@ interface Stores {
   snapPoint: SharedValue<number>;
   /** The number of the opening that is shown; none while the view is hidden. */
   getOpening: () => number | undefined;
-  /** The same for a component. */
+  /** `getOpening` as a hook, for components. */
   useOpening: () => number | undefined;
   setIsVisible: (isVisible: boolean) => void;
-  /** Slides the view off the screen; something may cut it short. */
+  /** Slides the view off the screen. `onEnd` is called even if something else moves the view meanwhile. */
   slideOut: (onEnd: () => void) => void;
   useMedia: { <Result>(select: (media: PlayerMedia) => Result): Result; getState: () => PlayerMedia };
 }
 
 interface Opening {
-  /** The view shows this already. */
+  /** The view already shows this stream or video. */
   isShown: boolean;
   /** Fills the stores for the new stream or video, just before the view shows it. */
   prepare: () => void;
@@ -52,7 +52,7 @@ interface Opening {
 
 export type FloatingView = ReturnType<typeof createFloatingView>;
 
-/** The player must have its new layout before the window turns. */
+/** Waits until the player has its new layout, before the window turns. */
 const nextTick = () => new Promise((resolve) => setTimeout(resolve));
 
 const isLandscape = (orientation?: Orientation) =>
@@ -65,7 +65,7 @@ const isLandscape = (orientation?: Orientation) =>
 export function createFloatingView(stores: Stores) {
   const { panTranslationY, panTranslationX, snapPoint, getOpening, useOpening, setIsVisible, slideOut, useMedia } = stores;
   const isDragged = makeMutable(false);
-  /** Shows what was opened last, for which the mini player still makes room. */
+  /** Shows the stream or video that was opened last. Set only while the mini player still slides away for it. */
   let showNext: (() => void) | undefined;
   /** Fills the stores for what is shown. */
   let prepareShown: (() => void) | undefined;
@@ -84,7 +84,7 @@ export function createFloatingView(stores: Stores) {
     snapPoint.value = 0;
   }
 
-  /** Also what was opened just now, and isn't to be seen yet. */
+  /** Makes the view the mini player, also with a stream or video that was just opened and isn't shown yet. */
   function shrink() {
     showNext?.();
     useMedia.getState().setIsScreenLock(false);
@@ -109,7 +109,7 @@ export function createFloatingView(stores: Stores) {
     if (!isFullScreen) void releaseGeometry();
   }
 
-  /** Resolves once the window has turned back, also for whoever asks meanwhile: a screen that opens earlier lies on its side. */
+  /** Resolves when the window is upright, also for a second caller: a screen that opens earlier lies on its side. */
   async function leaveFullScreen() {
     await setFullScreen(false);
     if (useKeptGeometry.getState().kept) await whenUpright();
@@ -143,12 +143,12 @@ export function createFloatingView(stores: Stores) {
     handlePlayerFullScreen: () => setFullScreen(true),
     handleDisablePlayerFullScreen: leaveFullScreen,
 
-    /** A small window that somebody closes from outside takes the player with it. */
+    /** Closes the player when the viewer closes its small window from outside the application. */
     onPictureInPictureStatusChanged({ isActive }: { isActive: boolean }) {
       if (!isActive && appState.get() === 'background') void handleDismissView();
     },
 
-    /** The mini player stands in its place, and makes room for nothing else. */
+    /** The mini player is shown and doesn't make room for another stream or video. */
     isMiniAtRest: () => snapPoint.value === 1 && !showNext,
 
     open({ isShown, prepare }: Opening) {
@@ -170,7 +170,7 @@ export function createFloatingView(stores: Stores) {
       else show();
     },
 
-    /** Forgets what the server has told of the stream or video, for a view that this has broken. */
+    /** Fills the stores anew after the view has broken, since the server's answers in them may be the reason. */
     startOver() {
       void setFullScreen(false);
       prepareShown?.();
@@ -194,7 +194,7 @@ export function createFloatingView(stores: Stores) {
       if (getOpening() === opening) next();
     },
 
-    /** The player turns with the phone while its screen is mounted. Returns what is left to do when that ends. */
+    /** Lets the player turn with the phone while its screen is mounted. Returns the clean-up for the unmount. */
     mount() {
       let isMounted = true;
       phoneOrientation = undefined;

@@ -3,7 +3,7 @@ import { withSpring } from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
 import { getCurrentGeometry } from './currentGeometry';
 
-/** Stiffness and damping under which this mass moves as quickly as a finger lets go. */
+/** So light and stiff that the view moves at once when a finger lets it go. */
 const spring = { mass: 0.2, damping: 10, stiffness: 100, overshootClamping: true };
 
 /** Springs a floating view to the expanded place, 0, or to the mini player, 1. */

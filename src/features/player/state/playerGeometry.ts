@@ -18,7 +18,7 @@ const PICTURE_SHAPE = 9 / 16;
 const LARGEST_PART = 0.7;
 const MINI_SCALE = 0.5;
 
-/** The places of a floating view in this window. Also in the lowest one the mini player lies below the expanded view. */
+/** The places of a floating view in this window. Even in a very low one the mini player is below the expanded view. */
 export function getPlayerGeometry({ width, height }: Size, insets: Insets): PlayerGeometry {
   const VIDEO_DEFAULT_HEIGHT = Math.min(width * PICTURE_SHAPE, height * LARGEST_PART);
   const mini = Math.max(1, height - insets.top - insets.bottom - MARGIN - VIDEO_DEFAULT_HEIGHT);

@@ -36,7 +36,7 @@ function getPlayerExposure(facts: VodFacts): PlayerExposureType {
   return facts.isRole2User ? 'can-watch' : 'default';
 }
 
-/** The same for its chat and comments. */
+/** How far the chat and the comments of a hidden video may be seen. */
 function getTalkExposure({ isHidden, isOwner, isNormalUser, isRole2User }: VodFacts): TalkExposureType {
   if (!isHidden) return 'default';
   if (isOwner) return 'only-watch-view';

@@ -1,4 +1,4 @@
-/** How the server says why a video can't be watched, by what was asked for. */
+/** The server's codes for a video that can't be watched, by the request that they answer. */
 const meanings = {
   detail: {
     VOD1000: 'isDeleteVideo',

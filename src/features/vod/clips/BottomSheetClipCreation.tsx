@@ -30,7 +30,7 @@ import { InputClipTime } from './InputClipTime';
 import { useClipCreationTrack } from './useClipCreationTrack';
 import { useClipForm } from './useClipForm';
 
-/** An alert has to be gone before the sheet beneath it goes. */
+/** Milliseconds that the alert takes to disappear. The sheet beneath it closes only then. */
 const ALERT_TIME = 300;
 
 interface Props {
@@ -60,14 +60,14 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
 
   const { listThumbnail, isVisibleAlertCloseBS, setIsVisibleAlertCloseBS, ...player } = useClipCreationTrack();
   const form = useClipForm(() => {
-    // The question may have been opened while the clip was on its way.
+    // The question whether to leave may have been opened while the clip was being saved.
     setIsVisibleAlertCloseBS(false);
     handleCloseBottomSheetClipCreation();
   });
   const { video, title, category, section, isSubmitted } = form;
   const isTitleMissing = isSubmitted && title.isTitleBlank;
   const tags = category.category?.categoryTagList ?? [];
-  // Somebody is at it, or has closed the sheet by the back key, which keeps the title.
+  // A clip is begun when the sheet's video has loaded, or when a title was typed, which the back key keeps.
   const isBegun = !isLoading || !title.isTitleBlank;
   const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true), true);
 

@@ -7,7 +7,7 @@ import type { useInputSearchCategory } from './useInputSearchCategory';
 
 interface Props {
   field: ReturnType<typeof useInputSearchCategory>;
-  /** It was left blank. */
+  /** The clip was submitted without a category. */
   isMissing: boolean;
   onClear: () => void;
 }

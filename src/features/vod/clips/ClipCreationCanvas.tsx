@@ -8,12 +8,12 @@ export const TILE_HEIGHT = 52;
 export const TILE_WIDTH = 92.44;
 
 interface Props extends ViewProps {
-  /** The addresses of the sheets, in order. */
+  /** The addresses of the image sheets, in order. Each holds many small pictures of the video. */
   clipThumbList: string[];
   /** Milliseconds. */
   endTime: number;
   widthThumbItem?: number;
-  /** The pictures near this one are drawn: a sheet is large, and a long video has many. */
+  /** Only `tileCount` pictures from this one on are drawn, since a long video has many large image sheets. */
   firstTile?: number;
   tileCount?: number;
 }

@@ -21,7 +21,7 @@ interface Props {
   clipThumbList: string[];
   /** The video's length, in milliseconds. */
   endTime: number;
-  /** The range as it is written in the fields. What is no time yet is replaced at once. */
+  /** The chosen range as the fields show it. Texts that are no times are replaced when the track appears. */
   clipStartTime: string;
   clipEndTime: string;
   onChangeValueClipStartTime: (text: string) => void;

@@ -26,7 +26,7 @@ interface Props extends State {
   onProgress: (time: number) => void;
 }
 
-/** Passes on the last of many places only once the one before it is shown: a finger asks for more than can be loaded. */
+/** Seeks to one place at a time, and then to the last one asked for meanwhile: a finger is faster than the video. */
 function useSteadySeek() {
   const video = useRef<VideoHandle>(null);
   const isSeeking = useRef(false);
@@ -66,7 +66,7 @@ export function ClipPreview({
 
   useImperativeHandle(ref, () => ({
     seek(time) {
-      // A player without a video never says that it got there.
+      // A player that hasn't loaded its video never reports the end of a seek.
       if (!isLoading) seek(time);
     },
   }));

@@ -25,7 +25,7 @@ interface InputClipTimeProps extends Omit<ForwardTextInputProps, 'ref' | 'style'
   style?: StyleProp<ViewStyle>;
 }
 
-/** Length, start or end of a clip. Its owner writes the time as it is to be read. */
+/** A field for the length, start or end of a clip. It shows the given text as it is. */
 export function InputClipTime({
   ref,
   text = '',

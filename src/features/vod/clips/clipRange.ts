@@ -10,7 +10,7 @@ export type Grip = 'start' | 'end' | 'range' | 'film';
 export const SHORTEST_CLIP = 20;
 export const LONGEST_CLIP = 300;
 
-/** The range after so many seconds of drag at one of its ends, or between them. A short video leaves what it has. */
+/** The range after one of its ends, or all of it, was dragged by `way` seconds. A short video is covered whole. */
 export function moveRange({ start, end }: ClipRange, grip: Grip, way: number, duration: number): ClipRange {
   'worklet';
   const step = Math.round(way);

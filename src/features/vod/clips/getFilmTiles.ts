@@ -3,7 +3,7 @@ import { SNAPSHOT_COLUMN_COUNT, SNAPSHOT_DURATION } from '../snapShots/snapShots
 
 type Tile = ReturnType<typeof getTile>;
 
-/** A video on a single sheet is shown by so many pictures; a longer one by a picture a minute, as many on each sheet. */
+/** How many pictures the filmstrip takes from each image sheet. If there are several sheets, that is one a minute. */
 export const TILES = 5;
 
 const MINUTE = 60;

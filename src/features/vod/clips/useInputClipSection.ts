@@ -12,7 +12,7 @@ export function useInputClipSection(text: string) {
     onChangeValueClipEndTime(text);
   };
 
-  /** For fields that are typed in: what is no time, or leaves too short a clip, goes when the field is left. */
+  /** Clears a typed text when its field loses the focus, if it is no time or makes the clip too short. */
   const onBlurStartTime = () => {
     if (!checkTimeFormat(clipStartTime)) onChangeValueClipStartTime('');
   };

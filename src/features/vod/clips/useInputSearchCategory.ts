@@ -30,7 +30,7 @@ export function useInputSearchCategory({ categoryIdx, categoryName }: VideoCateg
   const stopTyping = () => {
     setTyped(undefined);
     setSearchValueCategory('');
-    // Takes the place of a search that still waits.
+    // `later` keeps only the latest step, so this one cancels a search that still waits.
     later(() => undefined, 0);
   };
 
@@ -47,7 +47,7 @@ export function useInputSearchCategory({ categoryIdx, categoryName }: VideoCateg
       setPicked(item);
       stopTyping();
     },
-    /** A name that was typed and not picked is none. */
+    /** Only a category that was picked from the list counts, so a typed name is dropped. */
     onBlurSearchCategory: stopTyping,
     onResetSearchCategory() {
       setPicked(undefined);

@@ -12,7 +12,7 @@ export const HANDLE = 16;
 /** A finger takes hold of a handle from so far away, outwards and inwards. */
 const REACH = { outwards: HANDLE + 16, inwards: 6 };
 
-/** Near the edges of the track the film follows what is dragged there, faster from one frame to the next. */
+/** Within EDGE of the track's ends a drag scrolls the film, in each frame by EDGE_SPEED of the way beyond. */
 const EDGE = 28;
 const EDGE_SPEED = 0.25;
 
@@ -84,7 +84,7 @@ export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range,
 
     const pan = Gesture.Pan()
       .maxPointers(1)
-      // The sheet scrolls upwards and downwards.
+      // Drags upwards and downwards scroll the sheet.
       .activeOffsetX([-3, 3])
       .failOffsetY([-12, 12])
       .onBegin(({ x }) => {
@@ -97,7 +97,7 @@ export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range,
         if (grip.value !== 'film') scheduleOnRN(watchEdge, true);
       })
       .onUpdate(({ x }) => {
-        // What is dragged stays in sight.
+        // The dragged handle stays within the visible track.
         finger.value = Math.max(HANDLE / 2, Math.min(x, trackWidth - HANDLE / 2));
         if (grip.value === 'film') scroll.value = limitScroll(origin.value.place - x + HANDLE);
         else follow();

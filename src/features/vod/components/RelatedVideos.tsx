@@ -89,5 +89,5 @@ export const RelatedVideos = memo(function RelatedVideos({ actions, onClickSubsc
   );
 });
 
-/** It reaches from edge to edge. */
+/** The header takes back the list's side margin, so that it reaches from edge to edge. */
 const styles = StyleSheet.create({ header: { marginHorizontal: -SIDE } });

@@ -25,8 +25,8 @@ const media = useVodMediaStore.getState();
 const video = useVodVideoStore.getState();
 
 /**
- * One player, which tells the stores what happens in it. One that takes another's place goes on where that one was, and is
- * seen and heard only from there.
+ * Plays a video and reports to the stores. A player that replaces another one, such as after a change of quality, first
+ * seeks to where that one was, and stays paused until it is there.
  */
 export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictureStatusChanged }: Props) {
   const { screenSpeed, screenQulity } = useVodMediaStore(
@@ -70,7 +70,7 @@ export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictur
       onLevelChange={({ width, height }) => media.setPlayerResolution({ width, height })}
       onBuffer={(isBuffering) => {
         const { isVideoLoading, isDragProgressing } = useVodVideoStore.getState();
-        // It is also said of every start that nothing is waited for.
+        // `false` also comes whenever the video starts to play, even if nobody has waited for it.
         if (isBuffering || isVideoLoading) onWait();
         if (!isDragProgressing) log.buffer(isBuffering);
         video.setIsVideoLoading(false);

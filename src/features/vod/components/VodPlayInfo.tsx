@@ -10,7 +10,7 @@ import { useVodInfoStore } from '@/stores/useVodInfoStore';
 interface Props {
   actions: ChannelActions;
   onClickSubscribe: () => void;
-  /** Stands below, and is covered too until the video is known. */
+  /** Stands below the information. The loading sign covers both until the server has told of the video. */
   children?: ReactNode;
 }
 

@@ -9,7 +9,7 @@ export type VodPreviewBoxProps = Omit<
   'isLimitComment' | 'isLimitChatting'
 >;
 
-/** What is said about the video, as far as its viewers may read it. */
+/** A preview of the video's comments or chat, as far as the viewer may read them. */
 export function VodPreviewBox(props: VodPreviewBoxProps) {
   const isLimited = useVodInfoStore((state) => state.chatAndCommentExposureType === 'all-hidden');
   const isWide = useIsWide();

@@ -45,7 +45,7 @@ export function useSlider({ value, maximumValue, thumbSize, ...options }: Option
     return (
       Gesture.Pan()
         .maxPointers(1)
-        // Before the view around it takes the finger for its own drag. At 0 a browser would let it have both.
+        // Starts before the floating player takes the movement for its own drag. At 0 a browser would start both.
         .minDistance(1)
         .onBegin(({ x }) => {
           isSliding.value = true;

@@ -3,14 +3,14 @@ import { Log } from '@/api/endpoints/Log';
 import { VodApi } from '@/api/endpoints/VodApi';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 
-/** Whoever could watch for so long has seen the video, pauses included. */
+/** Milliseconds after which a video counts as watched, pauses included. */
 const READ_TIME = 30_000;
 
 const ignore = (error: unknown) => console.warn('viewing log', String(error));
 
 /** Tells the server that somebody watches, for how long, and of the view that counts. */
 export function useViewingLogs() {
-  // When another video takes over, the store has its number before this one's time is told.
+  // Keeps this video's number: when another one opens, the store has that one's before this one's log is sent.
   const [vodNo] = useState(() => useVodInfoStore.getState().vodNo);
   const isViewing = useVodInfoStore(({ isVodInfoLoading, playStart }) => playStart && !isVodInfoLoading);
 

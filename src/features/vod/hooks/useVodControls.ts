@@ -20,13 +20,13 @@ export function useVodControls({ isEmoticonKeyboard, onChatTouch, stepBack }: Op
   const isFullScreen = useMedia((state) => state.isFullScreen);
   const isDragProgressing = useVodVideoStore((state) => state.isDragProgressing);
 
-  // Each layout begins with the bare picture.
+  // Entering and leaving full screen hides the chat and the controls.
   useEffect(() => {
     useMedia.getState().setIsViewChat(false);
     handleResetScreenDismiss();
   }, [isFullScreen, handleResetScreenDismiss]);
 
-  /** After the comments comes full screen, and then the view closes, also as the mini player. */
+  /** The back key closes the comments first, then full screen, then the view. The mini player closes at once. */
   const stepDown = () => {
     const isMini = snapPoint.value === 1;
     if (!isMini && stepBack()) return true;

@@ -58,7 +58,7 @@ export function ReplayChatUser({ ref, streamerChannelId }: Props) {
   });
 
   const checkLogin = useVideoLogin(() => card.current?.close());
-  /** A guest may turn out to be the one who was pressed. */
+  /** After the sign-in a guest may turn out to be the author of the pressed message; then nothing is done. */
   const asMember = (onLogin: () => void, act: () => void) => () =>
     checkLogin({
       onLogin,

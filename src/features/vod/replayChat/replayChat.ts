@@ -8,17 +8,17 @@ export interface ReplayMessage extends VodChatMessage {
   type: 'message';
 }
 
-/** How far the chat of a replay has been told. */
+/** How far the chat of a replay has been shown. */
 export interface ReplayChat {
-  /** Where the page of messages begins that is being told, in milliseconds of the video. */
+  /** Where the current page of messages begins, in milliseconds of the video. */
   offset: number;
   /** The place of the next message in that page. */
   next: number;
-  /** Oldest first. */
+  /** The messages shown so far, oldest first. */
   told: ReplayMessage[];
 }
 
-/** Some blanks come the way a page writes them. */
+/** The server sends some blanks as the HTML entity `&nbsp;`. */
 export const toReplayMessage = (message: VodChatMessage): ReplayMessage => ({
   ...message,
   message: (message.message ?? '').replace(/&nbsp;?/g, ' '),
@@ -26,15 +26,15 @@ export const toReplayMessage = (message: VodChatMessage): ReplayMessage => ({
   type: 'message',
 });
 
-/** Nothing is told of what was said before this moment of the video. */
+/** Begins the chat at this moment of the video. Earlier messages aren't shown. */
 export const startChatAt = (seconds: number): ReplayChat => ({ offset: Math.ceil(seconds * 1000), next: 0, told: [] });
 
 /** The next page has what was said after this one's last message. An empty page is the end. */
 export const getNextOffset = (offset: number, page: VodChatMessage[]) => offset + (page.at(-1)?.chatTime ?? 0);
 
 /**
- * Tells what was said until this moment of the video. The times of a page count from its own beginning, and it may begin
- * with the messages that ended the one before it.
+ * Adds the messages that were written until this moment of the video. The times of a page count from its own beginning,
+ * and it may begin with the messages that ended the page before.
  */
 export function tellUntil(chat: ReplayChat, page: ReplayMessage[], seconds: number): ReplayChat {
   const { offset, next, told } = chat;

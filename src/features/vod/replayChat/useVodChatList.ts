@@ -6,7 +6,7 @@ import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { getNextOffset, startChatAt, tellUntil, toReplayMessage } from './replayChat';
 
-/** The chat of the stream that the video shows, each message at its second. It begins anew wherever the viewer goes. */
+/** The chat of a recorded stream, each message at its moment of the video. After a seek the chat begins anew there. */
 export function useVodChatList() {
   const video = useVodInfoStore(useShallow(({ vodNo, channelId }) => ({ vodNo, channelId })));
   const blocked = useBlockedChannels();
@@ -15,7 +15,7 @@ export function useVodChatList() {
 
   const { data } = useGetVideoChat({ ...video, chatOffsetTime: offset });
   const page = useMemo(() => data?.chatList?.map(toReplayMessage) ?? [], [data]);
-  // The next page is there before its time comes.
+  // Fetches the next page of messages ahead of its time.
   useGetVideoChat({ ...video, chatOffsetTime: getNextOffset(offset, page) });
 
   const tell = useEffectEvent((seconds: number) =>

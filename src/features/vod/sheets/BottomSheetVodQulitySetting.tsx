@@ -14,7 +14,7 @@ interface Props {
   onChangeQualityValue: (option: QualityOption) => void;
 }
 
-/** The qualities of the video. It reads them before somebody asks. */
+/** The qualities of the video. They are read before the sheet is opened. */
 export function BottomSheetVodQulitySetting({ ref, m3u8Url, qualityValue, playerResolution, ...props }: Props) {
   const qualities = useVideoQuality(m3u8Url);
   return (

@@ -1,14 +1,14 @@
 import type { SnapShotBoundaryInfo } from '@/api/records/snapShots';
 
-/** A sheet holds so many pictures, row after row. */
+/** An image sheet holds so many small pictures of a video, row after row. */
 export const SNAPSHOT_COLUMN_COUNT = 10;
 export const SNAPSHOT_ROW_COUNT = 10;
 
-/** The size of each of them on the sheet, in pixels. */
+/** The size of each picture on the sheet, in pixels. */
 export const SNAPSHOT_WIDTH = 640;
 export const SNAPSHOT_HEIGHT = 360;
 
-/** There is one for every so many seconds. */
+/** The seconds of the video between one picture and the next. */
 export const SNAPSHOT_DURATION = 3;
 
 const ROW_DURATION = SNAPSHOT_COLUMN_COUNT * SNAPSHOT_DURATION;
