@@ -27,7 +27,7 @@ async function showTexts() {
 
 /**
  * Brings back the member's language and region. The headers of the requests come first, since the first screen asks for
- * its content already. The first start takes the device's language and asks the network for the region.
+ * its content already. The first start takes the device's language from `LocaleInfo` and asks the network for the region.
  */
 export async function restoreLocale(): Promise<void> {
   await localeStoreRead;

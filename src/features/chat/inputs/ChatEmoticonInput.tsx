@@ -12,7 +12,7 @@ type BoxProps =
   'placeholder' | 'initialHtml' | 'isEmoticonKeyboard' | 'onInputPress' | 'onChange' | 'onFocus' | 'onBlur';
 
 export interface ChatEmoticonInputProps extends InputRowProps, Pick<TextAreaWebviewProps, BoxProps> {
-  /** "default", "reply" and "comment" allow typing. */
+  /** Only "default", "reply" and "comment" allow typing. For a chat `room/getInputStatusType` says which it is. */
   inputStatusType?: string;
   editable?: boolean;
   isGemButton?: boolean;

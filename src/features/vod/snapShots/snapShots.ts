@@ -1,6 +1,8 @@
 import type { SnapShotBoundaryInfo } from '@/api/records/snapShots';
 
-/** An image sheet holds so many small pictures of a video, row after row. */
+// Small pictures of a video: single ones for the seek bar, and sheets of many for the film of the clip's editor.
+
+/** A sheet holds so many of them, row after row. */
 export const SNAPSHOT_COLUMN_COUNT = 10;
 export const SNAPSHOT_ROW_COUNT = 10;
 
