@@ -11,41 +11,52 @@ interface Options extends Pick<SheetProps, 'onDismiss'> {
 }
 
 /**
- * Opens a sheet of the library. It is built when it is first asked for, since most screens have several that nobody ever
- * opens. One that is asked for while it leaves comes back afterwards: the library takes it away all the same, and with it
- * what somebody has just pressed for.
- *
- * It counts as open from the press on, a tenth of a second before it moves. Until then the library can't close it: one
- * that nobody wants any more goes as soon as it has come.
+ * Where a sheet is. From the press on it is `opening`, a tenth of a second before it moves. It is `unwanted` when somebody
+ * closes it before that: the library can't close it yet, so it goes as soon as it has come. It is `returning` when somebody
+ * opens it while it leaves: the library takes it away all the same, so it comes back afterwards.
  */
+type Stage = 'closed' | 'opening' | 'unwanted' | 'open' | 'leaving' | 'returning';
+
+/** What a sheet that is on its way becomes when somebody closes it. */
+const withoutWish: Partial<Record<Stage, Stage>> = { opening: 'unwanted', returning: 'leaving' };
+
+/** Opens a sheet of the library. It is built when it is first opened, since most screens have several that nobody opens. */
 export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   const modal = useRef<BottomSheetModal>(null);
-  const place = useRef<'closed' | 'open' | 'leaving'>('closed');
-  const isWanted = useRef(false);
+  const stage = useRef<Stage>('closed');
   const stopWaiting = useRef<() => void>(undefined);
   const [openings, setOpenings] = useState(0);
   const open = () => setOpenings((count) => count + 1);
 
   useImperativeHandle(ref, () => {
+    const dropWish = () => (stage.current = withoutWish[stage.current] ?? stage.current);
+
+    /** Until the sheet moves into sight, it counts as open here. Then its content sees to that itself. */
     function startWaiting() {
       stopWaiting.current?.();
-      const removals: (() => void)[] = [addOpenSheet(() => (isWanted.current = false))];
+      const removals: (() => void)[] = [addOpenSheet(dropWish)];
       if (takesBackKey) removals.push(backKey.addHandler(closeTopSheet));
       stopWaiting.current = () => {
         removals.forEach((remove) => remove());
         stopWaiting.current = undefined;
       };
     }
-    /** What somebody waits for may end a sheet that they have closed by then: the library would never open it again. */
+
     function leave(way: 'close' | 'dismiss') {
-      isWanted.current = false;
-      if (place.current !== 'closed') modal.current?.[way]();
+      const isInSight = !['closed', 'opening', 'unwanted'].includes(stage.current);
+      dropWish();
+      // The library would never open a sheet again that it was told to close before.
+      if (isInSight) modal.current?.[way]();
     }
+
     return {
       present() {
-        isWanted.current = true;
-        if (place.current !== 'open') startWaiting();
-        if (place.current !== 'leaving') open();
+        const isLeaving = stage.current === 'leaving' || stage.current === 'returning';
+        if (stage.current !== 'open') {
+          stage.current = isLeaving ? 'returning' : 'opening';
+          startWaiting();
+        }
+        if (!isLeaving) open();
       },
       expand: () => modal.current?.expand(),
       close: () => leave('close'),
@@ -62,25 +73,24 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   return {
     modal,
     isBuilt: openings > 0,
-    /** To be called when the sheet has begun to move into sight. */
+    /** To be called when the sheet has begun to move into sight, also when a finger catches one that leaves. */
     onEnter(close: () => void) {
-      place.current = 'open';
-      // Somebody may also catch a sheet that leaves, and pull it back.
-      if (!stopWaiting.current) return;
-      stopWaiting.current();
-      if (!isWanted.current) close();
+      const isUnwanted = stage.current === 'unwanted';
+      stage.current = 'open';
+      stopWaiting.current?.();
+      if (isUnwanted) close();
     },
     /** To be called whenever the sheet sets out to close. It may come twice, and after the sheet has gone. */
     onLeave() {
-      if (place.current !== 'open') return;
-      place.current = 'leaving';
-      isWanted.current = false;
+      if (stage.current === 'open') stage.current = 'leaving';
     },
     onDismiss() {
-      place.current = 'closed';
+      stage.current = stage.current === 'opening' || stage.current === 'returning' ? 'opening' : 'closed';
+      // Whoever hears of it may open the sheet again at once.
       onDismiss?.();
-      if (isWanted.current) open();
-      else stopWaiting.current?.();
+      if (stage.current === 'opening') return open();
+      stage.current = 'closed';
+      stopWaiting.current?.();
     },
   };
 }
