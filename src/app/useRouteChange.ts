@@ -5,6 +5,7 @@ import { navigationRef } from '@/navigation/container';
 import { DirectRoutes } from '@/navigation/routes';
 import { signInRoutes } from '@/navigation/signInRoutes';
 import { usePipStore } from '@/stores/usePipStore';
+import { askAnewForHanging } from './queryClient';
 
 /** The server knows these two screens without a slash in front. */
 function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): string {
@@ -14,7 +15,10 @@ function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): s
   return `/${name}`;
 }
 
-/** Follows the focused screen: reports each that is opened after the first, and clears the way for the sign-in. */
+/**
+ * Follows the focused screen: reports each that is opened after the first, has asked anew for what hangs, and clears the
+ * way for the sign-in.
+ */
 export function useRouteChange() {
   const shown = useRef('');
 
@@ -32,6 +36,7 @@ export function useRouteChange() {
     onStateChange: () => {
       const route = notice();
       if (!route) return;
+      askAnewForHanging();
       Log.postPageViewLog({ pageType: toPageType(route) }).catch((error: unknown) => console.warn(String(error)));
     },
   };
