@@ -9,15 +9,17 @@ import { verifyPurchase } from './verifyPurchase';
 type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
- * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order. Answers with the
- * first that fails, with "granted" when one was for the same streamer, and with nothing when there is still something to
- * buy. The channel that bought doesn't count: the server gives what a deleted one has paid to the present one.
+ * Settles what was paid before, so that nobody pays twice. What nobody remembers pays for this order, and what another
+ * member has paid waits for them. Answers with the first that fails, with "granted" when one was for the same streamer,
+ * and with nothing when there is still something to buy. The channel that bought doesn't count: the server gives what a
+ * deleted one has paid to the present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
   let isPaid = false;
   for (const purchase of await purchases.getUnfinished()) {
     const id = idOf(purchase);
     const known = await readRecord(id);
+    if (known && known.userNumber !== record.userNumber && !known.isGranted) continue;
     if (!known) await keepRecord(id, { ...record, isFound: true });
     if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
     isPaid ||= !known?.isGranted && (known ?? record).service.rchnnlNo === record.service.rchnnlNo;
