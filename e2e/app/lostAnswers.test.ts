@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
+import { openScene } from '../mount/openScene';
 import { sendSignal } from '../sendSignal';
 import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
 const GIFT = '/item/gem/gift-gem';
 const POST = '/channel/post';
+const CLIP = '/vod/clip/save';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -68,6 +70,73 @@ test('a post whose answer is lost is published once', async ({ page, service }) 
   await expect(page.getByPlaceholder('Please write a post.')).toHaveCount(0);
   await expect(page.getByText('Soup is ready')).toBeVisible();
   expect(sentTimes(service, POST)).toBe(1);
+});
+
+test('a clip whose answer is lost is made once', async ({ page, service }) => {
+  const getClips = () => [...service.world.videos.values()].filter(({ title }) => title === 'The goat');
+  await openScene(page, 'videoPieces', { vod: '104', as: 'bob' });
+  await press(page, 'Clip');
+  await page.getByRole('textbox', { name: 'Title' }).fill('The goat');
+  const create = page.getByRole('button', { name: 'Create' });
+  await expect(page.getByRole('textbox', { name: 'Length' })).toHaveValue('00 : 20');
+
+  service.control.loseAnswer({ path: CLIP });
+  await create.click();
+  await expect(create).toBeDisabled();
+  await expect(page.getByText('The clip has been created.')).toBeVisible();
+  expect([getClips().length, sentTimes(service, CLIP)]).toEqual([1, 1]);
+});
+
+test('a comment that got lost under "Trending" stays to be sent, though its words stand there already', async ({
+  page,
+  service,
+}) => {
+  const { videoComments } = service.world;
+  await startAs(page, 'tom');
+  const opened = page.waitForRequest('**/vod/info/*');
+  await page.getByRole('button', { name: /^Replay,/, includeHidden: true }).first().dispatchEvent('click');
+  const contentIdx = Number((await opened).url().split('/').at(-1));
+  const getOwn = () => videoComments.under(contentIdx, 'latest').filter(({ text }) => text === 'Soup');
+  for (let otherLikes = 1000; otherLikes < 1010; otherLikes += 1) {
+    videoComments.write({ contentIdx, channelId: 'bob', text: `Liked by ${otherLikes}`, otherLikes });
+  }
+  videoComments.write({ contentIdx, channelId: 'tom', text: 'Soup' });
+  await press(page, 'Comment');
+  await page.getByText('Trending').click();
+  await expect(page.getByText('Liked by 1009').last()).toBeVisible();
+
+  const input = page.locator('[contenteditable]').last();
+  await input.fill('Soup');
+  await page.route('**/vodComment/comment/*', (route) => route.abort(), { times: 1 });
+  await page.getByLabel('Send').click();
+  await expect(page.getByRole('status').getByText('Please check your network connection.')).toBeVisible();
+  await expect(input).toHaveText('Soup');
+  expect(getOwn()).toHaveLength(1);
+  await page.getByLabel('Send').click();
+  await expect(input).toHaveText('');
+  expect(getOwn()).toHaveLength(2);
+});
+
+test('who waits for the line can go back, and hears if what they sent was not done', async ({ page }) => {
+  await startAs(page, 'ann');
+  await page.getByRole('tab', { name: 'My' }).click();
+  await press(page, 'Switch Channel');
+  const other = page.getByRole('radio', { name: /Ann_Sings/ });
+  await expect(other).toBeVisible();
+  await page.route('**/api/**', (route) => route.abort());
+  await other.click();
+  const noLine = page.getByRole('status').getByText('Please check your network connection.');
+  await expect(noLine).toBeVisible();
+  await expect(other.click({ timeout: 500 })).rejects.toThrow();
+  await press(page, 'Back');
+  await expect(other).toBeHidden();
+
+  // What was shown all the time says nothing new.
+  const shown = await noLine.elementHandle();
+  await page.unroute('**/api/**');
+  await expect.poll(() => shown!.evaluate((notice) => notice.isConnected)).toBe(false);
+  await expect(noLine).toBeVisible();
+  await expect(noLine).toBeHidden();
 });
 
 test('a token that the server ends before its time stops neither a gift nor a post', async ({ page, service }) => {

@@ -85,7 +85,7 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   await page.getByRole('textbox', { name: 'Title' }).fill('The goat');
   service.control.refuse({ path: '/vod/clip/save', code: 'VOD1015', times: 1 });
   await create.click();
-  await expect(page.getByText('Clip generate error!')).toBeVisible();
+  await expect(page.getByText('A clip needs a title and a part of this video.')).toBeVisible();
 
   service.control.clearRequests();
   service.control.slow({ path: '/vod/clip/save', milliseconds: 500 });

@@ -80,3 +80,20 @@ it('sends nothing anew that a slow server has done after it had said no', async 
   expect(await write()).toBe('given');
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+it('sends nothing of a member who has left the device to another one by then', async () => {
+  const send = jest.fn(() => Promise.resolve('sent'));
+  const look = () => signIn('bob');
+  await expect(settleWrite({ look, send, findOut: () => Promise.resolve(undefined) })).rejects.toThrow();
+  expect(send).not.toHaveBeenCalled();
+});
+
+it('tells the next member nothing of what the last one has sent', async () => {
+  const told = jest.fn();
+  const { result } = renderHook(() => usePublish({ onSuccess: told, onError: told }), { wrapper });
+  control.slow({ path: POST, method: 'POST', milliseconds: 300 });
+  act(() => result.current.mutate('From Ann'));
+  await act(() => signIn('bob'));
+  await waitFor(() => expect(result.current.isPending).toBe(false));
+  expect([told.mock.calls.length, publishedTimes()]).toEqual([0, 1]);
+});

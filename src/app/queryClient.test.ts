@@ -6,21 +6,21 @@ import { service, signIn } from '@/api/testService';
 import { endSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
 import { listenToSession } from './listenToSession';
-import { queryClient } from './queryClient';
+import { askAnewForHanging, queryClient } from './queryClient';
 
 const isSignedIn = () => Boolean(useUserStore.getState().userInfo);
 
 beforeAll(listenToSession);
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => undefined));
 
-const follow = () => {
+const follow = (channelId = 'bob') => {
   const mutation = queryClient.getMutationCache().build(queryClient, { mutationFn: Channel.postChannelFollow });
-  return mutation.execute('bob');
+  return mutation.execute(channelId);
 };
 
 it.each([
   ['query', () => queryClient.fetchQuery({ queryKey: ['newsfeed'], queryFn: Channel.getNewsfeed, retry: false })],
-  ['mutation', follow],
+  ['mutation', () => follow()],
 ])('signs out when a %s hears that the account was stopped', async (_, ask) => {
   await signIn('ann');
   service.control.refuse({ path: '/channel/*', code: 'API1004' });
@@ -29,11 +29,11 @@ it.each([
 });
 
 /** As a view shows it. */
-function show<Data>(name: string, queryFn: () => Promise<Data>) {
+function open<Data>(name: string, queryFn: () => Promise<Data>) {
   const observer = new QueryObserver(queryClient, { queryKey: [name], queryFn, retry: false });
-  observer.subscribe(() => undefined);
-  return () => observer.getCurrentResult().data;
+  return { close: observer.subscribe(() => undefined), read: () => observer.getCurrentResult().data };
 }
+const show = <Data>(name: string, queryFn: () => Promise<Data>) => open(name, queryFn).read;
 
 it('shows the member again, not a guest, once the server is found to have ended the token', async () => {
   await signIn('ann');
@@ -56,4 +56,32 @@ it('asks for all that is on screen again when the session ends, and takes away w
   await waitFor(() => expect(channel()?.myChannelRelatedInfo.isFollow).toBe(false));
   await waitFor(() => expect(news()).toBeUndefined());
   queryClient.clear();
+});
+
+it('gives up what a view was reading when the last one has left it, and what hangs on a return, but no write', async () => {
+  await signIn('bob');
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const sent = () => fetch.mock.calls.map(([, request]) => `${request!.method} ${request!.signal!.aborted}`);
+  service.control.slow({ path: '/channel/*', milliseconds: 300 });
+  const openNews = () => open('news', Channel.getNewsfeed);
+  const [first, second] = [openNews(), openNews()];
+  const write = follow('ann');
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  first.close();
+  expect(sent()).toEqual(['GET false', 'POST false']);
+  second.close();
+  expect(sent()).toEqual(['GET true', 'POST false']);
+
+  const third = openNews();
+  await waitFor(() => expect(sent()).toHaveLength(3));
+  askAnewForHanging();
+  expect(sent()).toEqual(['GET true', 'POST false', 'GET false']);
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  askAnewForHanging();
+  later.mockRestore();
+  await waitFor(() => expect(third.read()).toBeDefined());
+  await write;
+  expect(sent()).toEqual(['GET true', 'POST false', 'GET true', 'GET false']);
+  third.close();
+  service.control.clearFaults();
 });

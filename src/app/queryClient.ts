@@ -1,4 +1,6 @@
+import type { Query } from '@tanstack/react-query';
 import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { readUntil } from '@/api/http/readUntil';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
@@ -8,6 +10,12 @@ focusManager.setEventListener(() => undefined);
 focusManager.setFocused(true);
 
 onlineManager.setEventListener((setOnline) => network.addListener(({ isConnected }) => setOnline(isConnected !== false)));
+
+/** A first answer that takes so many milliseconds may never come. */
+const PATIENCE = 2000;
+
+/** Since when each query waits for its answer. */
+const sentAt = new WeakMap<Query, number>();
 
 /** Answers are kept as long as a view shows them. */
 export const queryClient = new QueryClient({
@@ -26,9 +34,34 @@ export const queryClient = new QueryClient({
       retry: 1,
       gcTime: 0,
       networkMode: 'always',
+      /**
+       * Runs around the function of each query. When the last view of a query has gone, its request is given up, and a
+       * view that opens later sends a new one.
+       */
+      persister(ask, context, query) {
+        sentAt.set(query, Date.now());
+        return readUntil(context.signal, () => ask(context));
+      },
       /** Only queries whose answer was lost, without a code, are fetched again: the server would repeat a refusal. */
       refetchOnReconnect: ({ state }) => state.status === 'error' && !state.error?.code,
     },
     mutations: { gcTime: 0, networkMode: 'always' },
   },
 });
+
+/**
+ * Sends requests anew that have waited too long for their first answer, whenever another page comes into sight. A page
+ * beneath another one, or in another tab, isn't left, so its requests aren't given up.
+ */
+export function askAnewForHanging() {
+  const isHanging = (query: Query) =>
+    query.state.data === undefined && Date.now() - (sentAt.get(query) ?? 0) > PATIENCE;
+  const cache = queryClient.getQueryCache();
+  for (const query of cache.findAll({ type: 'active', fetchStatus: 'fetching', predicate: isHanging })) {
+    const since = sentAt.get(query)!;
+    void query.cancel({ revert: true });
+    query.fetch().catch(() => undefined);
+    // The page that is left now hangs on, and its return may come at once.
+    sentAt.set(query, since);
+  }
+}

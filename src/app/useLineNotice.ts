@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useToast } from '@/design/toast/useToast';
+import { onLostWrite } from '@/stores/lostWrites';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 
-/** Shows a notice while the outcome of a sent request is unknown, because the server can't be reached to ask for it. */
+/** Shows a notice while the server can't be reached to ask what became of a sent request, and when one is lost. */
 export function useLineNotice() {
   const { t } = useTranslation();
   const { addToast, removeToast } = useToast();
@@ -15,4 +16,6 @@ export function useLineNotice() {
     const id = addToast({ message, isAutoClose: false });
     return () => removeToast(id);
   }, [isWaiting, message, addToast, removeToast]);
+
+  useEffect(() => onLostWrite(() => void addToast({ message })), [message, addToast]);
 }

@@ -5,6 +5,7 @@ import { navigationRef } from '@/navigation/container';
 import { DirectRoutes } from '@/navigation/routes';
 import { signInRoutes } from '@/navigation/signInRoutes';
 import { usePipStore } from '@/stores/usePipStore';
+import { askAnewForHanging } from './queryClient';
 
 /** The name by which the server knows an opened screen. Only these two have no slash in front. */
 function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): string {
@@ -14,7 +15,10 @@ function toPageType({ name, params }: Pick<Route<string>, 'name' | 'params'>): s
   return `/${name}`;
 }
 
-/** Reports each screen that is opened after the first one, and hides the floating players during the sign-in. */
+/**
+ * Follows the screen in front: reports each that is opened after the first one, sends hanging requests anew, and hides the
+ * floating players during the sign-in.
+ */
 export function useRouteChange() {
   const shown = useRef('');
 
@@ -32,6 +36,7 @@ export function useRouteChange() {
     onStateChange: () => {
       const route = notice();
       if (!route) return;
+      askAnewForHanging();
       Log.postPageViewLog({ pageType: toPageType(route) }).catch((error: unknown) => console.warn(String(error)));
     },
   };

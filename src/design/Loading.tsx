@@ -9,6 +9,9 @@ interface LoadingProps extends ViewProps {
   type?: 'default' | 'full';
 }
 
+/** The `zIndex` of "full": above all that stands beside it. */
+export const FULL_LOADING_LAYER = 99999999;
+
 /** Two dots trade places and trade back. */
 const move = (distance: number): CSSAnimationProperties => ({
   animationName: {
@@ -39,7 +42,7 @@ const dot: ViewStyle = { position: 'absolute', top: 20, width: 8, height: 8, bor
 
 const styles = StyleSheet.create({
   box: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  full: { position: 'absolute', top: 0, left: 0, backgroundColor: '#00000076', zIndex: 99999999 },
+  full: { position: 'absolute', top: 0, left: 0, backgroundColor: '#00000076', zIndex: FULL_LOADING_LAYER },
   /** Drawn on a field of 48 by 48, shown at 80 by 80. */
   animation: { width: 48, height: 48, margin: 16, transform: [{ scale: 80 / 48 }] },
   grey: { ...dot, left: 12, backgroundColor: '#464a53' },

@@ -71,6 +71,13 @@ export function findStoredChange(text: string | null): 'member' | 'channel' | un
   return stored.channel?.channelId === channel?.channelId ? undefined : 'channel';
 }
 
+/** Tells whether another member has signed in since this call. */
+export function watchMember(): () => boolean {
+  const getNumber = () => useUserStore.getState().userInfo?.userNumber;
+  const seen = getNumber();
+  return () => seen !== undefined && ![seen, undefined].includes(getNumber());
+}
+
 export const useIsSignedIn = () => useUserStore(({ userInfo }) => Boolean(userInfo));
 
 export const useUserState = () =>

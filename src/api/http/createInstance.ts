@@ -6,6 +6,7 @@ import { announceTokenReplacement } from '@/stores/tokenReplacement';
 import type { ApiErrorBody } from '../records/errors';
 import { isOwnServer, toAddress } from './address';
 import { ApiError } from './ApiError';
+import { getReadingEnd } from './readUntil';
 
 type Method = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -62,6 +63,7 @@ export function createInstance(tokens?: Tokens): Instance {
   return {
     headers,
     async request<Body>(method: Method, path: string, body?: object, settings: RequestSettings = {}) {
+      const readingEnd = method === 'GET' ? getReadingEnd() : undefined;
       const address = toAddress(path, settings.params);
       const isForm = body instanceof FormData;
       const ownHeaders = isOwnServer(address) ? await introduce() : undefined;
@@ -75,9 +77,10 @@ export function createInstance(tokens?: Tokens): Instance {
           Authorization: bearer ? `Bearer ${bearer}` : undefined,
           ...settings.headers,
         };
+        const limit = settings.signal ?? AbortSignal.timeout(isForm ? UPLOAD_LIMIT : ANSWER_LIMIT);
         return exchange<Body>(`${method} ${path.split('?')[0]}`, address, {
           method,
-          signal: settings.signal ?? AbortSignal.timeout(isForm ? UPLOAD_LIMIT : ANSWER_LIMIT),
+          signal: readingEnd ? AbortSignal.any([readingEnd, limit]) : limit,
           headers: Object.entries(allHeaders).filter((header): header is [string, string] => !!header[1]),
           body: isForm ? body : body && JSON.stringify(body),
         });

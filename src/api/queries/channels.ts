@@ -6,6 +6,7 @@ import type { Paging } from '../endpoints/Paging';
 import { createBlockMutation } from './createBlockMutation';
 import { createMutation } from './createMutation';
 import { retryLost } from './retryLost';
+import { tellLoss } from './tellLoss';
 
 /**
  * The names under which a channel's record is kept: once for each place that shows it, so that one can change or refresh
@@ -86,8 +87,8 @@ export const useGetChannelMangerQuery = ({ limit, page }: Paging, enabled = true
 export const useGetNewsfeed = (enabled = true) =>
   useQuery({ queryKey: ['newsfeed'], queryFn: () => Channel.getNewsfeed(), enabled });
 
-export const usePostChannelFollowMutation = createMutation(Channel.postChannelFollow);
-export const useDeleteChannelFollowMutation = createMutation(Channel.deleteChannelFollow);
+export const usePostChannelFollowMutation = createMutation(Channel.postChannelFollow, { onError: tellLoss });
+export const useDeleteChannelFollowMutation = createMutation(Channel.deleteChannelFollow, { onError: tellLoss });
 export const usePostChannelNotificationMutation = createMutation(Channel.getChannelNotification);
 export const usePostNotInterestedChannelMutation = createMutation(Channel.postNotInterestedChannel);
 export const useDeleteNotInterestedChannelMutation = createMutation(Channel.deleteNotInterestedChannel);

@@ -7,7 +7,7 @@ import { createMutation } from './createMutation';
 import { invalidate, startAgain } from './invalidate';
 import { publishPost } from './publishPost';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
-import { LATEST, writeComment } from './writeComment';
+import { writeComment } from './writeComment';
 
 const POSTS_PER_PAGE = 10;
 
@@ -58,19 +58,17 @@ export const usePostChannelPostReportMutation = createMutation(Post.postChannelP
 export const usePostChannelPostCommentReportMutation = createMutation(Post.postChannelPostCommentReport);
 
 interface CommentToWrite {
-  newestIdx: number;
   params: { content: string };
 }
 
 export const usePostChannelCommentMutation = createMutation(
-  ({ postIdx, newestIdx, params }: CommentToWrite & { postIdx: number }) =>
+  ({ postIdx, params }: CommentToWrite & { postIdx: number }) =>
     writeComment({
       target: ['post', postIdx],
       text: params.content,
-      newestIdx,
       send: () => ChannelComment.postComment(postIdx, params),
-      async getLatest() {
-        const page = await ChannelComment.getComment({ postIdx, limit: LATEST, page: 1, sort: 'recently' });
+      async getLatest(limit) {
+        const page = await ChannelComment.getComment({ postIdx, limit, page: 1, sort: 'recently' });
         return page.postComments.map(({ commentIdx, channelId, content }) => ({
           idx: commentIdx,
           channelId,
@@ -82,14 +80,13 @@ export const usePostChannelCommentMutation = createMutation(
 );
 
 export const usePostChannelCommentReplyMutation = createMutation(
-  ({ commentIdx, newestIdx, params }: CommentToWrite & { commentIdx: number }) =>
+  ({ commentIdx, params }: CommentToWrite & { commentIdx: number }) =>
     writeComment({
       target: ['post comment', commentIdx],
       text: params.content,
-      newestIdx,
       send: () => ChannelCommentReply.postReply(commentIdx, params),
-      async getLatest() {
-        const page = await ChannelCommentReply.getReply({ commentIdx, limit: LATEST, page: 1 });
+      async getLatest(limit) {
+        const page = await ChannelCommentReply.getReply({ commentIdx, limit, page: 1 });
         return page.postCommentReplies.map(({ replyIdx, channelId, content }) => ({
           idx: replyIdx,
           channelId,

@@ -1,4 +1,5 @@
 import type { DefaultError, UseMutationOptions } from '@tanstack/react-query';
+import { tellLoss } from './tellLoss';
 import { useSingleMutation } from './useSingleMutation';
 
 export type MutationOptions<Data, Variables, Kept = unknown> = Omit<
@@ -8,12 +9,18 @@ export type MutationOptions<Data, Variables, Kept = unknown> = Omit<
 
 /**
  * Makes a mutation hook for one request. A caller's option replaces the hook's own of the same name, such as
- * `onSettled`.
+ * `onSettled`. A request with a `mutationKey` may outlast its screen: unless somebody hands in an `onError`, the person
+ * is told when it gets lost.
  */
 export const createMutation = <Data, Variables = void>(
   send: (variables: Variables) => Promise<Data>,
   own?: MutationOptions<Data, Variables>,
 ) =>
   function useEndpointMutation(options?: MutationOptions<Data, Variables>) {
-    return useSingleMutation({ mutationFn: (variables: Variables) => send(variables), ...own, ...options });
+    return useSingleMutation({
+      mutationFn: (variables: Variables) => send(variables),
+      onError: own?.mutationKey ? tellLoss : undefined,
+      ...own,
+      ...options,
+    });
   };

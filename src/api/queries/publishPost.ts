@@ -11,11 +11,11 @@ export async function publishPost(fields: Parameters<typeof Post.createPost>[0])
   // A guest has no channel. The server refuses the post, and its answer says why.
   if (!channelId) return Post.createPost(fields);
   const readPosts = async () => (await Post.getChannelPost({ channelId })).communityPosts;
-  const known = (await readPosts()).map(({ postIdx }) => postIdx);
   return settleWrite({
     what: ['post', channelId, fields.content],
+    look: async () => (await readPosts()).map(({ postIdx }) => postIdx),
     send: () => Post.createPost(fields),
-    findOut: async () =>
+    findOut: async (known) =>
       (await readPosts()).find(
         ({ postIdx, content }) => !known.includes(postIdx) && toWords(content) === toWords(fields.content),
       ),

@@ -1,5 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { MutationOptions } from './createMutation';
+import { tellLoss } from './tellLoss';
 import { useSingleMutation } from './useSingleMutation';
 
 interface Change<Record, Variables> {
@@ -21,8 +22,8 @@ interface Press {
 export type OptimisticOptions<Variables> = MutationOptions<unknown, Variables, Press>;
 
 /**
- * Shows a change before the server has answered, and takes it back when the server refuses. While the record isn't
- * there yet, the request goes out alone.
+ * Shows a change before the server has answered, and takes it back when the server refuses or can't be reached. While
+ * the record isn't there yet, the request goes out alone.
  */
 export function useOptimisticMutation<Record, Variables>(
   { queryKey, send, change, refresh }: Change<Record, Variables>,
@@ -38,7 +39,10 @@ export function useOptimisticMutation<Record, Variables>(
       if (before) client.setQueryData(key, change(before));
       return { takeBack: () => void client.setQueryData(key, before), refresh: () => refresh(client) };
     },
-    onError: (_error, _variables, press) => press?.takeBack(),
+    onError(error, _variables, press) {
+      press?.takeBack();
+      tellLoss(error);
+    },
     onSettled: (_data, _error, _variables, press) => press?.refresh(),
     ...options,
   });

@@ -1,6 +1,7 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
+import { readUntil } from '../http/readUntil';
 
 type RecordOf<Page, Name extends string> = Page extends { [name in Name]: (infer Item)[] } ? Item : never;
 
@@ -59,16 +60,17 @@ export function usePagedQuery<Page, Name extends string>({
     enabled,
     select,
     placeholderData: keepsPages ? keepPreviousData : undefined,
-    queryFn: async ({ pageParam, client }) => {
+    queryFn: async ({ pageParam, client, signal }) => {
       const { pages = [] } = client.getQueryData<InfiniteData<Page, number>>(queryKey) ?? {};
-      let page = await getPage(pageParam, pages);
+      const read = (page: number) => readUntil(signal, () => getPage(page, pages));
+      let page = await read(pageParam);
       const isAskedAgain = pageParam <= pages.length;
       if (isAskedAgain) return page;
       const keysOf = (each: Page) => recordsOf(each, records).map((record) => record && toKey(record));
       const shown = new Set(pages.flatMap(keysOf));
       const isNothingNew = () => keysOf(page).every((key) => shown.has(key));
       for (let next = getNextPage(page); next && isNothingNew(); next = getNextPage(page)) {
-        page = await getPage(next, pages);
+        page = await read(next);
       }
       return page;
     },

@@ -7,9 +7,28 @@ import type {
   UseMutationOptions,
 } from '@tanstack/react-query';
 import { useCallback, useRef } from 'react';
+import { watchMember } from '@/stores/useUserStore';
 
 const under = (key: string | undefined): MutationFilters => ({
   predicate: ({ options: { mutationKey } }) => !!key && !!mutationKey && hashKey(mutationKey) === key,
+});
+
+/** What became of a request whose sender has left the device to another member. */
+class Abandoned extends Error {}
+
+/** The next member hears nothing of what the one before them has sent, and takes nothing over of it. */
+const forSender = <Data, Variables, Kept>(
+  options: UseMutationOptions<Data, DefaultError, Variables, Kept>,
+): typeof options => ({
+  ...options,
+  async mutationFn(...call) {
+    const isOtherThere = watchMember();
+    const answer = options.mutationFn!(...call);
+    await Promise.allSettled([answer]);
+    if (isOtherThere()) throw new Abandoned('Sent by another member');
+    return answer;
+  },
+  onError: (error, ...press) => (error instanceof Abandoned ? undefined : options.onError?.(error, ...press)),
 });
 
 /**
@@ -25,7 +44,7 @@ export function useSingleMutation<Data, Variables = void, Kept = unknown>(
   const client = useQueryClient();
   const key = options.mutationKey && hashKey(options.mutationKey);
   const isKeyTaken = useIsMutating(under(key)) > 0;
-  const mutation = useMutation(options);
+  const mutation = useMutation(forSender(options));
   const send = mutation.mutateAsync;
 
   const mutateAsync = useCallback<UseMutateAsyncFunction<Data, DefaultError, Variables, Kept>>(

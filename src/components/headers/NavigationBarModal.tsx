@@ -5,7 +5,9 @@ import { Text } from '@/design/Text';
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { IcoArrowLeft, IcoClose, IcoMore, IcoSearch, IcoShare } from '@/design/icons';
+import { FULL_LOADING_LAYER } from '@/design/Loading';
 import { useTheme } from '@/design/useTheme';
+import { useWaitingWrites } from '@/stores/useWaitingWrites';
 import { BrandLogo } from './BrandLogo';
 
 interface NavigationBarModalProps {
@@ -45,10 +47,18 @@ export function NavigationBarModal({
 }: NavigationBarModalProps) {
   const { theme } = useTheme();
   const isDefault = type === 'default';
+  /** Nobody knows for how long: the way back must not be covered meanwhile. */
+  const isLineAwaited = useWaitingWrites(({ count }) => count > 0);
   return (
     <View
       onLayout={onLayout}
-      style={[styles.bar, isDefault && styles.defaultBar, { backgroundColor: theme['background/bgSecondary'] }, style]}
+      style={[
+        styles.bar,
+        isDefault && styles.defaultBar,
+        isLineAwaited && styles.uncovered,
+        { backgroundColor: theme['background/bgSecondary'] },
+        style,
+      ]}
     >
       <Row style={[styles.side, isDefault && styles.wide]}>
         {showBackIcon && <BarButton icon={IcoArrowLeft} spokenName="Back" onPress={() => onBackClick?.()} />}
@@ -79,6 +89,7 @@ export function NavigationBarModal({
 const styles = StyleSheet.create({
   bar: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 4 },
   defaultBar: { paddingLeft: 0, paddingRight: 8 },
+  uncovered: { zIndex: FULL_LOADING_LAYER + 1 },
   side: { alignItems: 'center' },
   wide: { flex: 1, marginRight: 8 },
   title: { flex: 1 },

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useGetChannelList, usePostSwitchChannel } from '@/api/queries/ownChannels';
+import { tellLoss } from '@/api/queries/tellLoss';
 import type { ChannelSwitchResult } from '@/api/records/account';
 import { useToast } from '@/design/toast/useToast';
 import { DirectRoutes } from '@/navigation/routes';
@@ -34,6 +35,7 @@ export function useChangeChannel() {
     },
     onError(error, channelId) {
       console.warn('channel switch', String(error));
+      tellLoss(error);
       if (error.code !== 'CHA30033' || !navigation.isFocused()) return;
       navigate({ action: 'navigate', navigateName: DirectRoutes.ACCOUNT_BLOCK, params: { channelId } });
     },

@@ -13,11 +13,11 @@ const SENT: ItemPolicyResult = { statusCode: 200, code: '', message: '' };
 async function giveGems(gift: GemGift): Promise<ItemPolicyResult> {
   const chnnlNo = useUserStore.getState().channel?.channelId;
   const readGifts = () => List.getGemGiftList({ ...allDays, limit: 1, chnnlNo });
-  const before = await readGifts();
   return settleWrite({
     what: ['gift', chnnlNo, gift.toChannelId, gift.gemCount],
+    look: readGifts,
     send: () => Item.postGiftGem(gift),
-    async findOut() {
+    async findOut(before) {
       const { total, data } = await readGifts();
       const [latest] = data;
       const isGiven = latest?.rchnnlNo === gift.toChannelId && latest.rgemCnt === gift.gemCount;

@@ -53,13 +53,19 @@ it('lets nobody pay again for what the server has refused, and grants it to whom
   expect([await buy('wei'), periods('bob', 'wei')]).toEqual(['granted', 1]);
 });
 
-it('keeps a purchase for its buyer while somebody else is signed in', async () => {
+it('keeps a purchase for its buyer while somebody else buys, whose own holds them up alone', async () => {
   service.control.refuse({ path: '/billing/payment/inApp/google', code: 'API1000' });
   expect(await buy('cleo')).toBe('refused');
   await signIn('tom');
-  expect([await verifyLeftovers(), await buy('cleo')]).toEqual([['waiting'], 'refused']);
+  expect([await verifyLeftovers(), await buy('cleo')]).toEqual([['waiting'], 'granted']);
+  service.control.refuse({ path: '/billing/payment/inApp/google', code: 'API1000', times: 2 });
+  expect([await buy('rio'), await buy('rio')]).toEqual(['refused', 'refused']);
+  expect(request).toHaveBeenCalledTimes(3);
   await signIn('bob');
-  expect([await verifyLeftovers(), periods('bob', 'cleo'), periods('tom', 'cleo')]).toEqual([['granted'], 1, 0]);
+  expect([await buy('cleo'), periods('bob', 'cleo'), periods('tom', 'cleo')]).toEqual(['granted', 1, 1]);
+  expect(request).toHaveBeenCalledTimes(3);
+  await signIn('tom');
+  expect(await buy('rio')).toBe('granted');
 });
 
 it('takes what is granted for bought, and closes the transaction later', async () => {

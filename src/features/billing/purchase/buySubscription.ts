@@ -10,15 +10,16 @@ type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
  * Has the server check the purchases that are paid but still open in the store, so that nobody pays twice. One without
- * a record on this device pays for this order. Answers "refused" when a check fails, "granted" when one was for this
- * streamer, and nothing when there is still something to buy. It doesn't matter which of the member's channels bought:
- * the server gives what a deleted channel has paid to the present one.
+ * a record on this device pays for this order, and one of another member waits for them. Answers "refused" when a check
+ * fails, "granted" when one was for this streamer, and nothing when there is still something to buy. It doesn't matter
+ * which of the member's channels bought: the server gives what a deleted channel has paid to the present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
   let isPaid = false;
   for (const purchase of await purchases.getUnfinished()) {
     const id = idOf(purchase);
     const known = await readRecord(id);
+    if (known && known.userNumber !== record.userNumber && !known.isGranted) continue;
     if (!known) await keepRecord(id, { ...record, isFound: true });
     if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
     isPaid ||= !known?.isGranted && (known ?? record).service.rchnnlNo === record.service.rchnnlNo;

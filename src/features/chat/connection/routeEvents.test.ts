@@ -71,6 +71,15 @@ it('welcomes once, also when the relay lets the viewer in again', () => {
   expect(types()).toEqual([]);
 });
 
+it('welcomes the next member in place of the last one, whose name the chat may show', () => {
+  const enter = (viewerId: string) => {
+    send('CHANNEL_IN', { logIdentity: viewerId, viewerInfo: viewer(viewerId) });
+    state().setChatListArray(chatBuffer.take());
+    return state().chatList.map((item) => 'viewerInfo' in item && item.viewerInfo.viewerId);
+  };
+  expect(['me', 'cleo', '', 'cleo'].map(enter)).toEqual([['me'], ['cleo'], [''], ['']]);
+});
+
 it.each<[string, RelayEventName, object, string]>([
   ['a stream that was ended by force', 'CHANNEL_LIVE_STATUS', { status: false, endedReason: 1 }, 'OFF_FORCE'],
   ['an end for an unknown reason', 'CHANNEL_LIVE_STATUS', { status: false, endedReason: 7 }, 'DEFAULT'],

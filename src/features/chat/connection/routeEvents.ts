@@ -50,10 +50,15 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
     if (value.result !== 0) return;
     const { logIdentity, viewerInfo } = value.data;
     const { viewerId, level } = toViewer(viewerInfo);
-    const { chatList, setIsManager } = store.getState();
+    const { chatList, setIsManager, replaceChatList } = store.getState();
     if (viewerId && getChatMessageType(level) === 'manager') setIsManager(true);
     if (viewerId && !isMember(viewerInfo)) announceOtherChannel();
-    const isWelcomed = chatList.some(({ type }) => type === 'CHANNEL_IN');
+    // The welcome may name the member who was there before.
+    const list = chatList.filter(
+      (item) => item.type !== 'CHANNEL_IN' || ['', viewerId].includes(item.viewerInfo.viewerId),
+    );
+    if (list.length < chatList.length) replaceChatList(list);
+    const isWelcomed = list.some(({ type }) => type === 'CHANNEL_IN');
     if (!isWelcomed) addItem({ type: 'CHANNEL_IN', value, code: logIdentity });
   });
 

@@ -18,7 +18,6 @@ import type { DragSheetHandle } from '../sheets/DragSheet';
 import { isSame } from '../state/ownership';
 import type { MemberAction } from './useCommentActions';
 import { useCommentLists } from './useCommentLists';
-import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import type { PostCommentSort } from './usePostComments';
 import { usePostCommentRequests, usePostComments, usePostReplies } from './usePostComments';
@@ -52,7 +51,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   const comments = usePostComments(postIdx, commentSort, blocked);
   const view = useCommentView(comments.comments);
   const replies = usePostReplies(view.selectReplyComment, blocked);
-  const requests = usePostCommentRequests(postIdx, channelId, getNewestIdx(comments, replies));
+  const requests = usePostCommentRequests(postIdx, channelId);
 
   const checkLogin = ({ onLogin, onSuccessAuth, asks }: MemberAction) =>
     onCheckLogin({

@@ -47,7 +47,3 @@ export function useCommentPages<Page extends { totalCnt: number }>(
     fetchNextPage,
   };
 }
-
-/** Of all that is loaded; comments and replies are numbered together. */
-export const getNewestIdx = (...lists: CommentPages[]) =>
-  Math.max(0, ...lists.flatMap(({ comments }) => comments.map(({ idx }) => idx)));

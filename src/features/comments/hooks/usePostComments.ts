@@ -55,7 +55,7 @@ export function usePostReplies(comment: Comment | undefined, blocked: ReadonlySe
 const lists = ['channel-comment-list', 'channel-comment-reply-list'];
 
 /** What members ask of the server under a post of this channel. */
-export function usePostCommentRequests(postIdx = 0, streamerChannelId: string, newestIdx: number) {
+export function usePostCommentRequests(postIdx = 0, streamerChannelId: string) {
   const post = usePostChannelCommentMutation().mutateAsync;
   const reply = usePostChannelCommentReplyMutation().mutateAsync;
   const like = usePostChannelCommentLikeMutation({ onSettled: invalidate(...lists) }).mutateAsync;
@@ -86,7 +86,7 @@ export function usePostCommentRequests(postIdx = 0, streamerChannelId: string, n
 
   return {
     requests,
-    postComment: (content: string) => post({ postIdx, newestIdx, params: { content } }),
-    postReply: ({ idx: commentIdx }: Comment, content: string) => reply({ commentIdx, newestIdx, params: { content } }),
+    postComment: (content: string) => post({ postIdx, params: { content } }),
+    postReply: ({ idx: commentIdx }: Comment, content: string) => reply({ commentIdx, params: { content } }),
   };
 }

@@ -56,7 +56,7 @@ export function useVideoReplies(comment: Comment | undefined, blocked: ReadonlyS
 }
 
 /** What members ask of the server under the video being watched. */
-export function useVideoCommentRequests(newestIdx: number) {
+export function useVideoCommentRequests() {
   const vodNo = useVodInfoStore((state) => state.vodNo);
   const post = usePostVodCommentMutation().mutateAsync;
   const reply = usePostVodCommentReplyMutation().mutateAsync;
@@ -97,8 +97,8 @@ export function useVideoCommentRequests(newestIdx: number) {
 
   return {
     requests,
-    postComment: (comment: string, nickName: string) => post({ vodNo, newestIdx, params: { comment, nickName } }),
+    postComment: (comment: string, nickName: string) => post({ vodNo, params: { comment, nickName } }),
     postReply: ({ idx: commentIdx }: Comment, text: string, nickName: string) =>
-      reply({ commentIdx, newestIdx, params: { vodNo, reply: text, nickName } }),
+      reply({ commentIdx, params: { vodNo, reply: text, nickName } }),
   };
 }

@@ -15,7 +15,6 @@ import type { DragSheetHandle } from '../sheets/DragSheet';
 import { FullModeVideoSide } from '../sheets/FullModeVideoSide';
 import type { CommentListKind } from '../state/Comment';
 import { useCommentLists } from './useCommentLists';
-import { getNewestIdx } from './useCommentPages';
 import { useCommentView } from './useCommentView';
 import { usePreviewComment } from './usePreviewComment';
 import type { VideoCommentSort } from './useVideoComments';
@@ -67,7 +66,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderCha
   const comments = useVideoComments(commentSort, blocked);
   const view = useCommentView(comments.comments);
   const replies = useVideoReplies(view.selectReplyComment, blocked);
-  const requests = useVideoCommentRequests(getNewestIdx(comments, replies));
+  const requests = useVideoCommentRequests();
   const preview = usePreviewComment(comments, blocked);
 
   const checkLogin = useVideoLogin(() => actions.closeSetting());

@@ -6,7 +6,7 @@ import { createBlockMutation } from '@/api/queries/createBlockMutation';
 import { createMutation } from '@/api/queries/createMutation';
 import { invalidate, startAgain } from '@/api/queries/invalidate';
 import { nextWhileCounted, usePagedQuery } from '@/api/queries/usePagedQuery';
-import { LATEST, writeComment } from '@/api/queries/writeComment';
+import { writeComment } from '@/api/queries/writeComment';
 import type { VodComment } from '@/api/records/videoComment';
 
 const COMMENTS = 'vod-comment-list';
@@ -15,13 +15,11 @@ const REPLIES = 'vod-comment-reply-list';
 type VodCommentParams = Parameters<typeof VodCommentApi.getVodComment>[0];
 interface VodCommentToWrite {
   vodNo: number;
-  newestIdx: number;
   params: { comment: string; nickName: string };
 }
 
 interface VodReplyToWrite {
   commentIdx: number;
-  newestIdx: number;
   params: { vodNo: number; reply: string; nickName: string };
 }
 
@@ -57,14 +55,13 @@ export const useGetVodCommentPinQuery = (vodNo: number, params: object = {}) =>
   });
 
 export const usePostVodCommentMutation = createMutation(
-  ({ vodNo, newestIdx, params }: VodCommentToWrite) =>
+  ({ vodNo, params }: VodCommentToWrite) =>
     writeComment({
       target: ['video', vodNo],
       text: params.comment,
-      newestIdx,
       send: () => VodCommentApi.postVodComment(vodNo, params),
-      async getLatest() {
-        const page = await VodCommentApi.getVodComment({ vodNo, limit: LATEST, page: 1, sort: 'createDate-desc' });
+      async getLatest(limit) {
+        const page = await VodCommentApi.getVodComment({ vodNo, limit, page: 1, sort: 'createDate-desc' });
         return page.vodCommentList.map(({ commentIdx, channelId, comment }) => ({
           idx: commentIdx,
           channelId,
@@ -106,14 +103,13 @@ export const usePostVodCommentReportMutation = createMutation(
 export const usePostVodCommentBlockMutation = createBlockMutation(VodCommentApi.postVodCommentBlock);
 
 export const usePostVodCommentReplyMutation = createMutation(
-  ({ commentIdx, newestIdx, params }: VodReplyToWrite) =>
+  ({ commentIdx, params }: VodReplyToWrite) =>
     writeComment({
       target: ['video comment', commentIdx],
       text: params.reply,
-      newestIdx,
       send: () => VodReplyApi.postVodCommentReply(commentIdx, params),
-      async getLatest() {
-        const page = await VodReplyApi.getVodCommentReply({ commentIdx, limit: LATEST, page: 1 });
+      async getLatest(limit) {
+        const page = await VodReplyApi.getVodCommentReply({ commentIdx, limit, page: 1 });
         return page.vodReplyList.map(({ replyIdx, channelId, reply }) => ({ idx: replyIdx, channelId, text: reply }));
       },
     }),

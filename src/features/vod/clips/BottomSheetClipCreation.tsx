@@ -176,7 +176,13 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
               <Button size="48" hierarchy="tertiary" width="100%" text={t('vod.cancel')} onPress={leaving.ask} />
             </View>
             <View style={styles.button}>
-              <Button size="48" width="100%" text={t('vod.produce')} onPress={() => void form.create()} />
+              <Button
+                size="48"
+                width="100%"
+                text={t('vod.produce')}
+                disabled={form.isSaving}
+                onPress={form.create}
+              />
             </View>
           </Row>
         </View>

@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
+import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { getRangeFault } from './clipRange';
 import { timeToSecond } from './clipTime';
@@ -31,8 +31,6 @@ export function useClipForm(onClose: () => void) {
   const section = useInputClipSection('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const client = useQueryClient();
-  const { mutateAsync: save } = useSaveClip();
-  const oneAtATime = useOneAtATime();
 
   const start = timeToSecond(section.clipStartTime);
   const end = timeToSecond(section.clipEndTime);
@@ -46,26 +44,28 @@ export function useClipForm(onClose: () => void) {
     onClose();
   };
 
-  const create = async () => {
+  const { mutate: save, isPending } = useSaveClip({
+    onSuccess() {
+      void client.invalidateQueries({ queryKey: ['channel-vod-list'] });
+      close();
+      addToast({ message: t('vod.clipCreateSuccessfully') });
+    },
+    onError: (error) => void addToast({ message: toFailureText(error) }),
+  });
+
+  const create = () => {
     setIsSubmitted(true);
     if (fault === 'tooLong') return void addToast({ message: t('vod.noticeCreateClipUpTo5Minutes') });
     if (fault || title.isTitleBlank || category.isCategoryBlank || !video.vodNo) {
       return void addToast({ message: t('vod.noticeFillAllField') });
     }
-    try {
-      await save({
-        vodNo: video.vodNo,
-        categoryIdx: category.category?.idx,
-        titleName: title.inputValueTitle,
-        startTime: start! * 1000,
-        endTime: end! * 1000,
-      });
-      void client.invalidateQueries({ queryKey: ['channel-vod-list'] });
-      close();
-      addToast({ message: t('vod.clipCreateSuccessfully') });
-    } catch {
-      addToast({ message: 'Clip generate error!' });
-    }
+    save({
+      vodNo: video.vodNo,
+      categoryIdx: category.category?.idx,
+      titleName: title.inputValueTitle,
+      startTime: start! * 1000,
+      endTime: end! * 1000,
+    });
   };
 
   return {
@@ -78,6 +78,7 @@ export function useClipForm(onClose: () => void) {
     length: start !== undefined && end ? (end - start) * 1000 : video.endTime,
     forgiveBlanks: () => setIsSubmitted(false),
     close,
-    create: () => oneAtATime(create),
+    create,
+    isSaving: isPending,
   };
 }

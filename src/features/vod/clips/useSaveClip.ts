@@ -1,4 +1,24 @@
+import type { ClipSaveRequest } from '@/api/endpoints/ClipApi';
 import { ClipApi } from '@/api/endpoints/ClipApi';
+import { VodApi } from '@/api/endpoints/VodApi';
 import { createMutation } from '@/api/queries/createMutation';
+import { settleWrite } from '@/api/settleWrite';
+import { useUserStore } from '@/stores/useUserStore';
 
-export const useSaveClip = createMutation(ClipApi.save);
+/** Makes the clip once, also when the answer is lost: the channel's latest clips then tell whether it is among them. */
+async function saveClip(clip: ClipSaveRequest): Promise<unknown> {
+  const channelId = useUserStore.getState().channel?.channelId;
+  // The server has the words for a guest.
+  if (!channelId) return ClipApi.save(clip);
+  const readClips = async () => (await VodApi.getChannelVod({ channelId, fileType: 'clip' })).list;
+  const title = clip.titleName.trim();
+  return settleWrite({
+    what: ['clip', channelId, clip],
+    look: async () => (await readClips()).map(({ vodNo }) => vodNo),
+    send: () => ClipApi.save(clip),
+    findOut: async (known) =>
+      (await readClips()).find(({ vodNo, titleName }) => !known.includes(vodNo) && titleName.trim() === title),
+  });
+}
+
+export const useSaveClip = createMutation(saveClip, { mutationKey: ['save-clip'] });

@@ -1,0 +1,18 @@
+let ending: AbortSignal | undefined;
+
+/**
+ * What `ask` reads from the server is given up when the signal says so, and nobody has to hand the signal down to the
+ * client. This holds for the requests that go out before `ask` waits for something; a write always goes on.
+ */
+export function readUntil<Answer>(signal: AbortSignal, ask: () => Answer): Answer {
+  const outer = ending;
+  ending = signal;
+  try {
+    return ask();
+  } finally {
+    ending = outer;
+  }
+}
+
+/** To be read when a request is asked for: a moment later it is another's. */
+export const getReadingEnd = () => ending;

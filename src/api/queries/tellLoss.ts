@@ -1,0 +1,7 @@
+import { announceLostWrite } from '@/stores/lostWrites';
+import type { ApiFailure } from '../records/errors';
+
+/** For the `onError` of a write whose press shows no failure: the person hears that there was no answer. */
+export const tellLoss = ({ code }: ApiFailure) => {
+  if (!code) announceLostWrite();
+};
