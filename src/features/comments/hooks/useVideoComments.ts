@@ -1,9 +1,3 @@
-import type { VodComment, VodCommentPage, VodReply, VodReplyPage } from '@/api/records/videoComment';
-import { useVodInfoStore } from '@/stores/useVodInfoStore';
-import type { Comment } from '../state/Comment';
-import { rememberComments } from '../state/Comment';
-import type { CommentRequests } from './useCommentActions';
-import { useCommentPages } from './useCommentPages';
 import {
   useDeleteVodCommentLikeMutation,
   useDeleteVodCommentMutation,
@@ -19,7 +13,13 @@ import {
   usePostVodCommentReplyLikeMutation,
   usePostVodCommentReplyMutation,
   usePostVodCommentReportMutation,
-} from './videoCommentQueries';
+} from '@/api/queries/videoComments';
+import type { VodComment, VodCommentPage, VodReply, VodReplyPage } from '@/api/records/videoComment';
+import { useVodInfoStore } from '@/stores/useVodInfoStore';
+import type { Comment } from '../state/Comment';
+import { rememberComments } from '../state/Comment';
+import type { CommentRequests } from './useCommentActions';
+import { useCommentPages } from './useCommentPages';
 
 export const videoSorts = ['createDate-desc', 'likeCnt-desc'] as const;
 export type VideoCommentSort = (typeof videoSorts)[number];

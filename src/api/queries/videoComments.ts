@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import type { VodCommentLike, VodCommentReport } from '@/api/endpoints/VodCommentApi';
-import { VodCommentApi } from '@/api/endpoints/VodCommentApi';
-import { VodReplyApi } from '@/api/endpoints/VodReplyApi';
-import { createBlockMutation } from '@/api/queries/createBlockMutation';
-import { createMutation } from '@/api/queries/createMutation';
-import { invalidate, startAgain } from '@/api/queries/invalidate';
-import { nextWhileCounted, usePagedQuery } from '@/api/queries/usePagedQuery';
-import { writeComment } from '@/api/queries/writeComment';
-import type { VodComment } from '@/api/records/videoComment';
+import type { VodCommentLike, VodCommentReport } from '../endpoints/VodCommentApi';
+import { VodCommentApi } from '../endpoints/VodCommentApi';
+import { VodReplyApi } from '../endpoints/VodReplyApi';
+import type { VodComment } from '../records/videoComment';
+import { createBlockMutation } from './createBlockMutation';
+import { createMutation } from './createMutation';
+import { invalidate, startAgain } from './invalidate';
+import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
+import { writeComment } from './writeComment';
 
 const COMMENTS = 'vod-comment-list';
 const REPLIES = 'vod-comment-reply-list';
