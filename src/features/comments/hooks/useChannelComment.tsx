@@ -116,14 +116,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
         ref={sheet}
         contentIdx={postIdx}
         commentSort={commentSort}
-        onSortComment={(sort) => {
-          setCommentSort(sort);
-          view.showFirst('comment');
-        }}
-        onOpenBottomSheet={(isOpen) => {
-          view.scrollToTop(false);
-          setIsOpen(isOpen);
-        }}
+        {...view.followSheet(setCommentSort, setIsOpen)}
       />
     ),
     renderBottomModalCommentSetting: actions.renderBottomModalCommentSetting,

@@ -24,6 +24,8 @@ export function useCommentView(comments: Comment[]) {
   const scrollToTop = (animated: boolean, types: (keyof typeof lists)[] = ['comment', 'reply']) =>
     types.forEach((type) => lists[type].current?.scrollToOffset({ offset: 0, animated }));
 
+  const showFirst = (...types: (keyof typeof lists)[]) => later(() => scrollToTop(true, types), SCROLL_DELAY);
+
   const listype: CommentListType = opened ? 'reply' : wantedType;
 
   return {
@@ -40,8 +42,18 @@ export function useCommentView(comments: Comment[]) {
     }, []),
     /** Replies don't outlast their comment. */
     forget: ({ idx }: Comment) => setOpened((comment) => (comment?.idx === idx ? undefined : comment)),
-    scrollToTop,
-    /** Brings what has just changed there into sight. */
-    showFirst: (...types: (keyof typeof lists)[]) => later(() => scrollToTop(true, types), SCROLL_DELAY),
+    /** Scrolls to the first rows of these lists, where something has just changed. */
+    showFirst,
+    /** Props for the sheet of the comments, which begins with the first rows whenever it opens or is sorted. */
+    followSheet: <Sort>(setSort: (sort: Sort) => void, setIsOpen: (isOpen: boolean) => void) => ({
+      onSortComment(sort: Sort) {
+        setSort(sort);
+        showFirst('comment');
+      },
+      onOpenBottomSheet(isOpen: boolean) {
+        scrollToTop(false);
+        setIsOpen(isOpen);
+      },
+    }),
   };
 }

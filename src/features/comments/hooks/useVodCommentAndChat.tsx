@@ -150,14 +150,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderCha
         ref={sheet}
         contentIdx={vodNo}
         commentSort={commentSort}
-        onSortComment={(sort) => {
-          setCommentSort(sort);
-          view.showFirst('comment');
-        }}
-        onOpenBottomSheet={(isOpen) => {
-          view.scrollToTop(false);
-          setIsOpenVodCommentBottomSheet(isOpen);
-        }}
+        {...view.followSheet(setCommentSort, setIsOpenVodCommentBottomSheet)}
         chat={isOpenVodCommentBottomSheet && renderChat?.()}
       />
     ),
