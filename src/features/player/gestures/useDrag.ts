@@ -57,15 +57,18 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         scheduleOnRN(onStart);
       });
 
+    // The compiler takes callbacks to the UI thread by the `Gesture` before them. These stand apart and have to ask.
     if (isFullScreen) {
       return gesture
         .onUpdate((event) => {
+          'worklet';
           const way = getWay(event).y;
           if (way <= 0 || way >= PULL) return;
           videoScale.value = Math.max(1 - way * SHRINKAGE, SMALLEST);
           videoTransY.value = way;
         })
         .onEnd((event) => {
+          'worklet';
           if (getWay(event).y > PULL) scheduleOnRN(handleDisablePlayerFullScreen);
           videoScale.value = withTiming(1);
           videoTransY.value = withTiming(0);
@@ -74,6 +77,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
 
     return gesture
       .onUpdate((event) => {
+        'worklet';
         const { x, y } = getWay(event);
         if (snapPoint.value === 0 && y < 0 && y > -PULL) videoScale.value = 1 - y * GROWTH;
         axis.value ??= chooseAxis(start.value, { x, y }, miniOffset);
@@ -81,6 +85,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         if (axis.value === 'y') panTranslationY.value = start.value.y + y;
       })
       .onEnd((event) => {
+        'worklet';
         if (snapPoint.value === 0 && getWay(event).y < -PULL) scheduleOnRN(handlePlayerFullScreen);
         scheduleOnRN(panTranslationY.value < miniOffset / 2 ? handleEntryPlayerScreen : onCollapse);
 
