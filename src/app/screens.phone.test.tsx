@@ -10,9 +10,11 @@ import '@/api/testService';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 import { liveViewControls } from '@/features/live/useLiveViewControls';
 import { vodViewControls } from '@/features/vod/useVodViewControls';
+import { hasStudio } from '@/native/hasStudio';
 import { navigationRef } from '@/navigation/container';
 import type { RootParams } from '@/navigation/params';
-import { stackRoutes, tabRoutes } from '@/navigation/routes';
+import { DirectRoutes, stackRoutes, tabRoutes } from '@/navigation/routes';
+import { preloadScreens } from '@/navigation/stacks/lazyScreen';
 import { settings } from '@/platform/settings';
 import { startSession } from '@/stores/session';
 import { App } from './App';
@@ -61,13 +63,19 @@ function expectNoFaults() {
   expect(calls.map((words) => format(...words))).toEqual([]);
 }
 
-/** The first run on a machine compiles the code of each screen as it opens. */
-jest.setTimeout(120_000);
+/** The first run on a machine compiles all code. */
+jest.setTimeout(300_000);
+
+/** Without a studio the go-live gate says so, and never leads to these. */
+const studioRoutes: string[] = [DirectRoutes.BROADCAST, DirectRoutes.BROADCAST_REDIRECT];
+const routes = [...tabRoutes, ...stackRoutes].filter((name) => hasStudio || !studioRoutes.includes(name));
 
 let app: ReactTestRenderer;
 let params: Params;
 
 beforeAll(async () => {
+  // No request may be on its way meanwhile: its time would run out.
+  await preloadScreens();
   jest.useFakeTimers();
   settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
   app = create(<App />);
@@ -87,7 +95,7 @@ afterAll(async () => {
   expectNoFaults();
 });
 
-it.each([...tabRoutes, ...stackRoutes])('opens %s', async (name) => {
+it.each(routes)('opens %s', async (name) => {
   navigationRef.dispatch(CommonActions.navigate(name, { ...params[name as keyof Params] }));
   await settle();
   if (navigationRef.getRootState()!.routes.length > 1) navigationRef.dispatch(StackActions.popToTop());
