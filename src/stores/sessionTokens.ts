@@ -17,12 +17,26 @@ export function watchTokens(): () => boolean {
   return () => changes === seen;
 }
 
+/** Set while this page goes on with its own access token, whatever another page of the browser stores. */
+let own: Promise<string | null> | undefined;
+
+/** Lets the page act through its channel until the returned function is called, or its token has run out. */
+export function keepAccessToken(): () => void {
+  own = secureStorage.get('access_token').catch(toAbsent);
+  return () => void (own = undefined);
+}
+
+function storeAccessToken(text: string): Promise<void> {
+  own &&= Promise.resolve(text);
+  return secureStorage.set('access_token', text);
+}
+
 /** A token that can't be kept is logged, without its text, and the one before it stays. */
 export async function setAccessToken(accessToken: string): Promise<void> {
   try {
     const { exp } = jwtDecode(accessToken);
     const kept: KeptAccessToken = { accessToken, exp: exp ? exp * 1000 : null };
-    await secureStorage.set('access_token', JSON.stringify(kept));
+    await storeAccessToken(JSON.stringify(kept));
   } catch (error) {
     console.warn('decode error', (error as Error).name);
   }
@@ -34,19 +48,24 @@ const toAbsent = (error: Error) => {
   return null;
 };
 
-function toValid(text: string | null): string | null {
+function toValid(text?: string | null): string | null {
   if (!text) return null;
   const { accessToken, exp } = JSON.parse(text) as KeptAccessToken;
   return (exp ?? 0) < Date.now() ? null : accessToken;
 }
 
 /** Nothing when there is none or when it has expired. */
-export const getAccessToken = (): Promise<string | null> =>
-  secureStorage.get('access_token').then(toValid).catch(toAbsent);
+export async function getAccessToken(): Promise<string | null> {
+  try {
+    return toValid(await own) ?? toValid(await secureStorage.get('access_token'));
+  } catch (error) {
+    return toAbsent(error as Error);
+  }
+}
 
 /** For an access token that was refused before its time: the next one who needs it renews it. */
 export async function dropAccessToken(accessToken: string): Promise<void> {
-  if ((await getAccessToken()) === accessToken) await secureStorage.set('access_token', '');
+  if ((await getAccessToken()) === accessToken) await storeAccessToken('');
 }
 
 export const getRefreshToken = (): Promise<string | null> => secureStorage.get('refresh_token').catch(toAbsent);
@@ -61,5 +80,6 @@ export async function setRefreshToken(refreshToken: string): Promise<void> {
 
 export async function encryptedStorageClear(): Promise<void> {
   changes += 1;
+  own &&= Promise.resolve(null);
   await secureStorage.clear();
 }
