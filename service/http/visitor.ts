@@ -46,13 +46,13 @@ export function identify(request: FastifyRequest, world: World): Visitor {
   };
   const token = bearerOf(request);
   if (token && world.sessions.hasEnded(token)) throw new Refusal('API1006');
-  const session = token ? world.sessions.find(token, visitor) : undefined;
-  return session ? { ...visitor, signedIn: toSignedIn(world, session) } : visitor;
+  const found = token ? world.sessions.find(token, visitor) : undefined;
+  return found ? { ...visitor, signedIn: toSignedIn(world, found) } : visitor;
 }
 
-function toSignedIn(world: World, session: Session): SignedIn {
+function toSignedIn(world: World, { session, channelId }: { session: Session; channelId: string }): SignedIn {
   const member = world.members.get(session.userNumber);
-  const channel = world.channels.get(session.channelId);
+  const channel = world.channels.get(channelId);
   // A token of an earlier run may name a number that somebody else has now.
   if (!member || member.isWithdrawn || channel?.userNumber !== member.userNumber) throw new Refusal('API1006');
   if (member.suspension) throw new Refusal('API1004');

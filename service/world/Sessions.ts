@@ -30,6 +30,8 @@ export interface Session {
   clientId: string;
   /** Counts the token pairs that this sign-in was given. */
   generation: number;
+  /** The latest of them that has been used. */
+  usedGeneration: number;
   renewedAt: number;
   lastSeen: number;
   countryCode: string;
@@ -54,6 +56,7 @@ export class Sessions {
   /** How long access tokens live that are given out from now on. */
   accessLife = HOUR;
   private readonly sessions = new Map<string, Session>();
+  private readonly leftChannels = new Set<string>();
   private lastIdx = 0;
 
   constructor(
@@ -74,17 +77,22 @@ export class Sessions {
 
   /** Lets the member act through another channel on every device that acts through this one. Their tokens stay good. */
   leaveChannel(channelId: string, next: string) {
+    this.leftChannels.add(channelId);
     for (const session of this.sessions.values()) if (session.channelId === channelId) session.channelId = next;
   }
 
-  /** The sign-in behind an access token; nothing when the token is not, or no longer, valid. */
-  find(accessToken: string, client: Client): Session | undefined {
+  /**
+   * The sign-in behind an access token, and the channel for which it speaks; nothing when the token is not, or no longer,
+   * valid.
+   */
+  find(accessToken: string, client: Client): { session: Session; channelId: string } | undefined {
     const claims = this.read(accessToken, 'access');
     const session = claims && this.resume(claims, client);
     if (!session || session.isEnded || claims.generation <= session.expiredGeneration) return undefined;
     session.lastSeen = this.now();
     session.userAgent ||= client.userAgent;
-    return session;
+    session.usedGeneration = Math.max(session.usedGeneration, claims.generation);
+    return { session, channelId: this.getSpeaker(session, claims.channelId) };
   }
 
   /** Whether a valid access token belongs to a sign-in that has ended, which its device doesn't know yet. */
@@ -138,6 +146,7 @@ export class Sessions {
       clientId,
       countryCode,
       userAgent,
+      usedGeneration: 0,
       renewedAt: now,
       lastSeen: now,
       isEnded: false,
@@ -145,6 +154,15 @@ export class Sessions {
     };
     this.sessions.set(session.id, session);
     return session;
+  }
+
+  /**
+   * Tokens go on speaking for their channel when another tab has switched to the next one. Not for one that is deleted,
+   * nor while those that came after them may be lost.
+   */
+  private getSpeaker(session: Session, channelId: string): string {
+    const mayGoOn = session.usedGeneration >= session.generation && !this.leftChannels.has(channelId);
+    return mayGoOn ? channelId : session.channelId;
   }
 
   private resume({ session: id, userNumber, channelId, clientId, generation }: Claims, client: Client): Session {

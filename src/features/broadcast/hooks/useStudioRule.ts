@@ -11,6 +11,7 @@ import {
 } from '@/native/events';
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
+import { keepAccessToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { accountEnds } from '../state/accountEnds';
 import { useBroadcastStore } from '../state/useBroadcastStore';
@@ -23,6 +24,9 @@ export function useStudioRule() {
   const isMember = useUserStore(({ userInfo }) => Boolean(userInfo));
   const isOtherMember = useBroadcastStore(({ otherPage }) => otherPage === 'member');
   const isFailCameraRender = useBroadcastStore((state) => state.isFailCameraRender);
+
+  // Another page may switch the channel: the streamer goes on as that of the stream. A sign-out there ends this token too.
+  useEffect(() => (isOtherMember ? undefined : keepAccessToken()), [isOtherMember]);
 
   useScreenFocus({ onBlur: () => judge('COVERED') });
 
