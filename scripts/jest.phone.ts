@@ -10,6 +10,9 @@ Object.assign(globalThis, {
   IS_REACT_ACT_ENVIRONMENT: false,
 });
 
+/** The first run compiles code while requests wait for their answers, and their limits go by the real clock. */
+AbortSignal.timeout = () => new AbortController().signal;
+
 /** Both tell of faults. A test asks the one for what either has heard. */
 console.error = console.warn = jest.fn();
 

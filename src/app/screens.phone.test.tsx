@@ -14,7 +14,6 @@ import { hasStudio } from '@/native/hasStudio';
 import { navigationRef } from '@/navigation/container';
 import type { RootParams } from '@/navigation/params';
 import { DirectRoutes, stackRoutes, tabRoutes } from '@/navigation/routes';
-import { preloadScreens } from '@/navigation/stacks/lazyScreen';
 import { settings } from '@/platform/settings';
 import { startSession } from '@/stores/session';
 import { App } from './App';
@@ -63,7 +62,7 @@ function expectNoFaults() {
   expect(calls.map((words) => format(...words))).toEqual([]);
 }
 
-/** The first run on a machine compiles all code. */
+/** The first run on a machine compiles the code of each screen as it opens. */
 jest.setTimeout(300_000);
 
 /** Without a studio the go-live gate says so, and never leads to these. */
@@ -74,8 +73,6 @@ let app: ReactTestRenderer;
 let params: Params;
 
 beforeAll(async () => {
-  // No request may be on its way meanwhile: its time would run out.
-  await preloadScreens();
   jest.useFakeTimers();
   settings.NEXUS_BASE_URL = settings.API_BASE_URL.replace(/^http(.*)api$/, 'ws$1relay');
   app = create(<App />);

@@ -17,7 +17,7 @@ export function watchTokens(): () => boolean {
   return () => changes === seen;
 }
 
-/** The access token that this page goes on with, whatever another page of the browser stores. Unset for all other times. */
+/** Set while this page goes on with its own access token, whatever another page of the browser stores. */
 let own: Promise<string | null> | undefined;
 
 /** Lets the page act through its channel until the returned function is called, or its token has run out. */
