@@ -112,14 +112,16 @@ test('texts sent on a dead line come back in their order, and none of them to th
   await expect(page.getByLabel('Send')).toBeHidden();
 });
 
-for (const device of ['android', 'ios']) {
-  test(`keyboard and emoticons take turns under an input that stands still (${device})`, async ({ page }) => {
+for (const phone of ['device=android', 'device=android&bar=buttons', 'device=ios']) {
+  test(`keyboard and emoticons take turns under an input that stands still (${phone})`, async ({ page }) => {
     await page.setViewportSize({ width: 1000, height: 900 });
-    await page.goto(`/phone?scene=chatInput&device=${device}`);
+    await page.goto(`/phone?scene=chatInput&${phone}`);
     await page.getByText('High', { exact: true }).click();
-    const phone = page.frameLocator('iframe');
-    await phone.getByRole('textbox').click();
+    const app = page.frameLocator('iframe');
+    await app.getByRole('textbox').click();
     await expect(page.getByTitle('Space')).toBeVisible();
+    const { y, height } = (await app.getByRole('textbox').boundingBox())!;
+    expect(y + height).toBeLessThan((await page.getByText('1', { exact: true }).boundingBox())!.y);
 
     const watch = page.locator('iframe').evaluate(async (frame: HTMLIFrameElement) => {
       const places = new Set<number>();
@@ -130,13 +132,13 @@ for (const device of ['android', 'ios']) {
       }
       return [...places];
     });
-    await phone.getByLabel('Emoticons').click();
-    await expect(phone.getByText('Subscription')).toBeVisible();
+    await app.getByLabel('Emoticons').click();
+    await expect(app.getByText('Subscription')).toBeVisible();
     await expect(page.getByTitle('Space')).toBeHidden();
-    await phone.getByLabel('Keyboard').click();
+    await app.getByLabel('Keyboard').click();
     await expect(page.getByTitle('Space')).toBeVisible();
     await page.getByText('k', { exact: true }).click();
-    await expect(phone.getByRole('textbox')).toHaveText('k');
+    await expect(app.getByRole('textbox')).toHaveText('k');
     expect(await watch).toHaveLength(1);
   });
 }

@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { openScene } from '../mount/openScene';
+import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
 
 const getReason = (page: Page, name: string) => page.getByRole('radio', { name });
@@ -58,4 +59,21 @@ test('a sent text, and one under a reason that needs none, go without a question
   await pressBeside(page);
   await expect(getButton(page)).toBeHidden();
   await expect(getQuestion(page)).toBeHidden();
+});
+
+test('a reason is written above the keyboard, and the sheet comes back when that goes', async ({ page }) => {
+  const getBottom = async (locator: Locator) => {
+    const box = (await locator.boundingBox())!;
+    return box.y + box.height;
+  };
+  const { height } = page.viewportSize()!;
+  const expectRest = () => expect.poll(() => getBottom(getButton(page))).toBe(height - 24);
+  await expectRest();
+  await getReason(page, 'Other').click();
+  await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
+  await getField(page).click();
+  await expect.poll(() => getBottom(getButton(page))).toBeLessThan(height - 320);
+  await expect.poll(() => getBottom(getField(page))).toBeLessThan(height - 320 - 48);
+  await getField(page).blur();
+  await expectRest();
 });

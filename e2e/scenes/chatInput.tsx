@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signIn } from '@/api/testSignIn';
+import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { Text } from '@/design/Text';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, useEmoticonInputLive } from '@/features/chat/chatInput';
-import { IsIos } from '@/platform/system';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useIsSignedIn } from '@/stores/useUserStore';
 
 function Chat() {
+  const { bottom } = useInsets();
   const input = useEmoticonInputLive({ channelId: 'ann' });
   const [sent, setSent] = useState<string[]>([]);
   const [isConnected, setIsConnected] = useState(true);
@@ -22,7 +24,7 @@ function Chat() {
     line.current = new Promise((resolve) => setLose(() => () => resolve(false)));
   };
   return (
-    <View style={[styles.page, { paddingBottom: IsIos ? input.keyboardHeight : 0 }]}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       <View style={styles.list} onTouchEnd={input.onChatTouch}>
         <Text color="label/labelPrimary" onPress={() => setIsConnected(!isConnected)}>
           {isConnected ? 'Connected' : 'Alone'}
@@ -53,7 +55,13 @@ function Chat() {
           <EmoticonToggle {...input} />
         </ChatEmoticonInput>
       </View>
-      <EmoticonPanel input={input} channelId="ann" isSubscribed />
+      <KeyboardSpacer />
+      <EmoticonPanel
+        input={input}
+        channelId="ann"
+        isSubscribed
+        style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
+      />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { frame } from './state';
 /** Passes on what this page was called with, except for what concerns the frame alone. */
 function address(device: FrameState['device']): string {
   const query = new URLSearchParams(window.location.search);
-  for (const name of ['device', 'width', 'height']) query.delete(name);
+  for (const name of ['device', 'width', 'height', 'bar']) query.delete(name);
   query.set('os', device === 'ios' ? 'ios' : 'android');
   return `/?${query}${window.location.hash}`;
 }
@@ -21,12 +21,7 @@ export function Application({ state }: { state: FrameState }) {
 
   return (
     <>
-      <div
-        className="application"
-        data-place={isLocked ? 'behind' : place}
-        // Android's keyboard takes its height from the application's window, that of iOS lies over it.
-        style={{ bottom: isKeyboardUp && device !== 'ios' ? keyboardHeight : undefined }}
-      >
+      <div className="application" data-place={isLocked ? 'behind' : place}>
         <iframe key={run} ref={connect} src={address(device)} title="KIVO" allow={abilities} />
         {place === 'floating' && (
           <div className="floating-controls">

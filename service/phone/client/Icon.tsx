@@ -17,6 +17,9 @@ const drawings = {
   wifi: 'M12 20h.01M2 8.82a15 15 0 0 1 20 0M5 12.859a10 10 0 0 1 14 0M8.5 16.429a5 5 0 0 1 7 0',
   cellular: 'M2 20h.01M7 20v-4M12 20v-8M17 20V8M22 4v16',
   none: 'M22 2 2 22M5 5l14 14',
+  triangle: 'M18 4v16L4 12z',
+  circle: 'M4 12a8 8 0 0 1 16 0 8 8 0 0 1-16 0z',
+  square: 'M5 5h14v14H5z',
 };
 
 export const Icon = ({ name }: { name: keyof typeof drawings }) => (

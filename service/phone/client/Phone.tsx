@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { useStore } from 'zustand';
 import { Application } from './Application';
+import { ButtonBar } from './ButtonBar';
 import { Home } from './Home';
 import { Messages } from './Messages';
-import { frame, toScreen, toUprightScreen } from './state';
+import { frame, hasButtonBar, toScreen, toUprightScreen } from './state';
 import { StatusBar } from './StatusBar';
 import { useFittingScale } from './useFittingScale';
 
@@ -32,7 +33,7 @@ export function Phone() {
             <Application state={state} />
           </div>
           {areBarsShown && !isIosSideways && <StatusBar state={state} />}
-          {areBarsShown && <i className="gesture-bar" />}
+          {areBarsShown && (hasButtonBar(state) ? <ButtonBar state={state} /> : <i className="gesture-bar" />)}
           <Messages state={state} />
         </div>
       </div>

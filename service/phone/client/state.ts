@@ -73,6 +73,11 @@ const upright = { width: Number(query.get('width')) || 400, height: Number(query
 
 const UNFOLDED_WIDTH = 700;
 
+const hasButtons = query.get('bar') === 'buttons';
+
+/** Three buttons below in place of the gesture bar. Only an Android has them. */
+export const hasButtonBar = ({ device }: FrameState) => hasButtons && device !== 'ios';
+
 /** The screen of the phone when it is held upright. */
 export const toUprightScreen = ({ device, isUnfolded }: FrameState) =>
   device === 'foldable' && isUnfolded ? { ...upright, width: UNFOLDED_WIDTH } : upright;
@@ -89,6 +94,7 @@ export const toPhoneState = (state: FrameState): PhoneState => ({
   isFloating: state.place === 'floating',
   orientation: toOrientation(state.turns),
   isAutoRotateOn: state.isAutoRotateOn,
+  hasButtons: hasButtonBar(state),
   screen: toScreen(state),
   keyboardHeight: state.keyboardHeight,
   network: state.network,

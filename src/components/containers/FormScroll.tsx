@@ -1,11 +1,25 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { HandScrollView } from '@/platform/scroll';
+import { IsAndroid } from '@/platform/system';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 /** What a form asks and tells, one below the other. It scrolls, and keeps the focused input above the keyboard. */
-export const FormScroll = ({ children }: { children: ReactNode }) => (
-  <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-    {children}
-  </ScrollView>
-);
+export function FormScroll({ children }: { children: ReactNode }) {
+  const height = useKeyboardStore((state) => state.keyboardHeight);
+  return (
+    <>
+      <HandScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.body}
+      >
+        {children}
+      </HandScrollView>
+      {/* Only an iPhone adjusts them. Forms reach down to the window's edge. */}
+      {IsAndroid && <View style={{ height }} />}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ body: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 } });

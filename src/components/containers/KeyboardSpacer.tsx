@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useKeyboardRoom } from '@/stores/useKeyboardStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
-/** Lifts what stands above it over the keyboard, and by the given spacing more. */
-export function KeyboardSpacer({ topSpacing = 0 }) {
+/** Lifts what stands above it over the keyboard. It stands itself above the room that is left for the bar below. */
+export function KeyboardSpacer() {
   const { bottom } = useInsets();
-  const { covered } = useKeyboardRoom();
-  return <View style={{ height: covered && Math.max(covered + topSpacing - bottom, 0) }} />;
+  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
+  return <View style={{ height: Math.max(keyboardHeight - bottom, 0) }} />;
 }

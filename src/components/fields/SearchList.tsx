@@ -13,7 +13,7 @@ interface SearchListProps<Item extends { name: string }> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A part of the window's height at the start, since an open keyboard may make the window smaller later. */
+/** A part of the window's height at the start. */
 const MAX_HEIGHT = windowSize.get().height * 0.35;
 
 /** What a search field suggests. A press on a row leaves the keyboard open. */

@@ -14,6 +14,7 @@ import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 import { InputSheet } from './InputSheet';
 import type { SheetHandle } from './Sheet';
 import { useFooterButton } from './useFooterButton';
@@ -42,8 +43,9 @@ interface BottomSheetVideoReportProps {
   onConfirm: (report: ChosenReport) => void;
 }
 
-/** How long the text field, the keyboard or the returning sheet takes to its place, in milliseconds. */
+/** How long the text field, the sheet above the keyboard or the returning sheet takes to its place, in milliseconds. */
 const FIELD_TIME = 300;
+const KEYBOARD_TIME = 500;
 const RETURN_TIME = 850;
 /** An alert has to be gone before the sheet beneath it goes. */
 const ALERT_TIME = 300;
@@ -58,6 +60,7 @@ export function BottomSheetVideoReport({
 }: BottomSheetVideoReportProps) {
   const { t } = useTranslation();
   const { horizontalMode, style } = useSheetPlace();
+  const { top } = useInsets();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const isDone = useRef(false);
@@ -77,9 +80,7 @@ export function BottomSheetVideoReport({
   const isBlank = !text.trim();
 
   const showField = (wait: number) => scrollLater(() => content.current?.scrollToEnd(), wait);
-  const followKeyboard = useEffectEvent(() => {
-    if (!horizontalMode) showField(FIELD_TIME);
-  });
+  const followKeyboard = useEffectEvent(() => showField(KEYBOARD_TIME));
   useEffect(() => keyboard.addShowListener(() => followKeyboard()), []);
 
   const close = () => {
@@ -137,6 +138,7 @@ export function BottomSheetVideoReport({
         style={style}
         footerComponent={renderFooter}
         keyboardBehavior={IsIos ? 'extend' : 'interactive'}
+        topInset={IsIos ? 0 : top}
         onChange={(index) => {
           if (index >= 0) isDone.current = false;
         }}
@@ -146,7 +148,6 @@ export function BottomSheetVideoReport({
           <BottomSheetScrollView
             ref={content}
             enableFooterMarginAdjustment
-            automaticallyAdjustKeyboardInsets={horizontalMode}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
           >

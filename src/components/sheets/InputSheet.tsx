@@ -11,21 +11,17 @@ interface InputSheetProps extends Omit<SheetProps, 'children' | 'snapPoints'> {
   children: (heightBelowWindow: number) => ReactNode;
 }
 
-/** A sheet to type in: it rises to its highest position with the keyboard, and comes back. */
-export function InputSheet({ shares, onChange, children, ...rest }: InputSheetProps) {
+/** A sheet to type in: it rises to its highest position with the keyboard. */
+export function InputSheet({ shares, children, ...rest }: InputSheetProps) {
   const { height } = useWindowSize();
-  const { heightBelowWindow, followSheet } = useHeightBelowWindow(shares.map((share) => (height * share) / 100));
+  const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(shares.map((share) => (height * share) / 100));
   return (
     <BottomSheet
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
-      android_keyboardInputMode="adjustResize"
       {...rest}
       snapPoints={shares.map((share) => `${share}%`)}
-      onChange={(index, ...place) => {
-        followSheet(index);
-        onChange?.(index, ...place);
-      }}
+      animatedIndex={animatedIndex}
     >
       {children(heightBelowWindow)}
     </BottomSheet>

@@ -9,6 +9,7 @@ import { borrowFocus } from '@/platform/focus';
 import { SHEETS, useCover } from '@/stores/useCoverStore';
 import { addOpenSheet, closeTopSheet } from './openSheets';
 import { SheetLayerContext } from './SheetLayer';
+import { useSheetKeyboard } from './useSheetKeyboard';
 
 interface Props {
   takesBackKey: boolean;
@@ -43,6 +44,7 @@ export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props
   const layer = useContext(SheetLayerContext);
   const heading = useHeading();
   const isLeaving = heading === 'out';
+  useSheetKeyboard(layer?.view);
   const handlers = useStableHandlers({
     close() {
       // Somebody may ask for it again before it moves.

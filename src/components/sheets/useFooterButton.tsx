@@ -6,12 +6,13 @@ import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
-import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
   text: string;
   disabled?: boolean;
-  /** In place of the room that the window's bottom edge needs. */
+  /** In place of the room that the window's bottom edge needs; above a keyboard it needs none. */
   paddingBottom?: number;
   onPress: () => void;
 }
@@ -19,10 +20,19 @@ interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
 function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: FooterButton & BottomSheetFooterProps) {
   const { theme } = useTheme();
   const { bottom } = useInsets();
+  const isKeyboardUp = useKeyboardStore(({ keyboardHeight }) => keyboardHeight > 0);
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const backgroundColor = theme['container/ctnBgQuaternary'];
   return (
     <BottomSheetFooter {...rest}>
-      <View style={[styles.footer, { paddingBottom: paddingBottom ?? (bottom || 12), backgroundColor }]}>
+      <View
+        style={[
+          styles.footer,
+          { paddingBottom: isKeyboardUp ? 12 : (paddingBottom ?? (bottom || 12)), backgroundColor },
+          // The keyboard of a phone on its side leaves room for the field alone.
+          isKeyboardUp && horizontalMode && styles.gone,
+        ]}
+      >
         <Button size="48" width="100%" hierarchy={hierarchy} text={text} disabled={disabled} onPress={onPress} />
       </View>
     </BottomSheetFooter>
@@ -41,4 +51,4 @@ export function useFooterButton({ text, hierarchy, disabled = false, paddingBott
   );
 }
 
-const styles = StyleSheet.create({ footer: { paddingTop: 12, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ footer: { paddingTop: 12, paddingHorizontal: 16 }, gone: { display: 'none' } });

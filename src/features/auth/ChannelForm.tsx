@@ -9,7 +9,7 @@ import { Button } from '@/design/buttons/Button';
 import { Loading } from '@/design/Loading';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { IsAndroid, IsIos } from '@/platform/system';
+import { IsAndroid } from '@/platform/system';
 import type { useChannelForm } from './useChannelForm';
 
 type Channel = Pick<
@@ -56,7 +56,7 @@ export function ChannelForm({
   const { channelId, nickname } = channel.form;
 
   return (
-    <BasicContainer bottomInset={IsIos || !isKeyboardUp}>
+    <BasicContainer>
       <NavigationBarModal title={barTitle} onBackClick={goBack} />
       <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         <TitleGroup title={title} description={description} />

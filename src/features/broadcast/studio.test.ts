@@ -49,12 +49,14 @@ it.each([
 });
 
 it.each([
-  [{ height: 800, isHorizontalMode: false, bottomInset: 34, keyboardHeight: 0 }, 88, [700, 267]],
-  [{ height: 800, isHorizontalMode: false, bottomInset: 0, keyboardHeight: 300 }, 88, [690, 267]],
-  [{ height: 400, isHorizontalMode: true, bottomInset: 34, keyboardHeight: 0 }, 90, [298, 50]],
-  [{ height: 800, isHorizontalMode: false, bottomInset: 34, keyboardHeight: 300 }, 368, [420, 267]],
-  [{ height: 140, isHorizontalMode: true, bottomInset: 24, keyboardHeight: 0, isCramped: true }, 66, [62, 18]],
-])('places the chat panel in %j', (room, padding, places) => {
-  const { paddingBottom, snapPoints } = getPanelPlace({ isCramped: false, ...room });
-  expect([paddingBottom, snapPoints.map(Math.round)]).toEqual([padding, places]);
+  [{ height: 800, bottomInset: 34 }, 34, 88, [700, 267]],
+  [{ height: 800, bottomInset: 0 }, 34, 88, [690, 267]],
+  [{ height: 400, bottomInset: 34, isHorizontalMode: true }, 36, 90, [298, 50]],
+  [{ height: 800, bottomInset: 34, keyboardHeight: 300 }, 312, 366, [422, 267]],
+  [{ height: 400, bottomInset: 0, keyboardHeight: 200, isHorizontalMode: true }, 212, 266, [112, 50]],
+  [{ height: 800, bottomInset: 34, hasEmoticons: true }, 12, 66, [722, 267]],
+])('places the bottom bar and the chat panel in %j', (room, margin, padding, places) => {
+  const usual = { isHorizontalMode: false, keyboardHeight: 0, hasEmoticons: false };
+  const { marginBottom, paddingBottom, snapPoints } = getPanelPlace({ ...usual, ...room });
+  expect([marginBottom, paddingBottom, snapPoints.map(Math.round)]).toEqual([margin, padding, places]);
 });

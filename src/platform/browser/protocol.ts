@@ -20,9 +20,11 @@ export interface PhoneState {
   isFloating: boolean;
   orientation: PhoneOrientation;
   isAutoRotateOn: boolean;
+  /** An Android's three buttons, in place of its gesture bar. */
+  hasButtons: boolean;
   /** Size of the whole screen, turned as the application's window is. Without a frame the window is the screen. */
   screen: { width: number; height: number } | null;
-  /** What the keyboard covers while it is visible; 0 when only the computer's own keys are used. */
+  /** What the keyboard covers while it is visible, with the bar below; 0 when only the computer's own keys are used. */
   keyboardHeight: number;
   network: PhoneNetwork;
   isLocked: boolean;

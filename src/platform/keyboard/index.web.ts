@@ -1,7 +1,6 @@
 import type { EmitterSubscription, KeyboardEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { appWindow, phone } from '../browser/phone';
-import { IsAndroid } from '../system';
 import type { KeyboardService } from './types';
 
 const buttons = ['button', 'checkbox', 'color', 'file', 'image', 'radio', 'range', 'reset', 'submit'];
@@ -29,25 +28,6 @@ new MutationObserver(() => appWindow.setState({ isKeyboardVisible: isTextField(d
   { subtree: true, attributeFilter: ['inputmode'] },
 );
 
-/** More milliseconds than the phone frame takes to change the window's height. */
-const RESIZE_TIME = 100;
-
-/**
- * Android first makes room for its keyboard, or takes it back, and then tells: what a view changes at the news is seen
- * together with the new height. iOS lays its keyboard over the window.
- */
-function afterResize(tell: () => void) {
-  const { screen, keyboardHeight } = phone.getState();
-  if (!IsAndroid || !screen || keyboardHeight === 0) return tell();
-  const finish = () => {
-    clearTimeout(timer);
-    window.removeEventListener('resize', finish);
-    tell();
-  };
-  const timer = setTimeout(finish, RESIZE_TIME);
-  window.addEventListener('resize', finish);
-}
-
 export const keyboard: KeyboardService = {
   isVisible: () => appWindow.getState().isKeyboardVisible,
   dismiss() {
@@ -60,7 +40,7 @@ export const keyboard: KeyboardService = {
     const removals = [
       appWindow.subscribe(
         ({ isKeyboardVisible }) => isKeyboardVisible,
-        (isVisible) => isVisible && afterResize(show),
+        show,
       ),
       phone.subscribe(
         ({ keyboardHeight }) => keyboardHeight,
@@ -73,7 +53,7 @@ export const keyboard: KeyboardService = {
     const hide = () => {
       if (!keyboard.isVisible()) listener();
     };
-    return appWindow.subscribe(({ isKeyboardVisible }) => isKeyboardVisible, () => afterResize(hide));
+    return appWindow.subscribe(({ isKeyboardVisible }) => isKeyboardVisible, hide);
   },
 };
 
@@ -81,7 +61,7 @@ export const keyboard: KeyboardService = {
 Keyboard.isVisible = keyboard.isVisible;
 Keyboard.addListener = (name, listener) => {
   const report = (height: number) => {
-    const endCoordinates = { screenX: 0, screenY: window.innerHeight, width: window.innerWidth, height };
+    const endCoordinates = { screenX: 0, screenY: window.innerHeight - height, width: window.innerWidth, height };
     listener({ duration: 250, easing: 'keyboard', endCoordinates } as KeyboardEvent);
   };
   let remove: () => void = () => undefined;

@@ -2,6 +2,7 @@ import type { ComponentProps, Ref, SyntheticEvent } from 'react';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
+import { followFocus } from './followFocus';
 import { pullRow } from './pullRow';
 import { turnPages } from './turnPages';
 
@@ -16,10 +17,10 @@ interface HandScrollViewProps extends ScrollViewProps {
 
 /**
  * In a page the toolkit's scroll view doesn't tell when a hand takes and leaves it, starts at the top, and doesn't
- * snap; nor can a mouse pull a row.
+ * snap; nor can a mouse pull a row. What is typed in it would go out of sight when the keyboard makes it lower.
  */
 export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...rest }: HandScrollViewProps) {
-  const { horizontal, snapToInterval, contentOffset, onMomentumScrollEnd } = rest;
+  const { horizontal, snapToInterval, contentOffset, automaticallyAdjustKeyboardInsets, onMomentumScrollEnd } = rest;
   const element = useRef<HTMLElement>(null);
   useImperativeHandle(ref, () => element.current!);
 
@@ -37,6 +38,11 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
     observer.observe(view);
     return () => observer.disconnect();
   }, []);
+
+  useEffect(
+    () => (automaticallyAdjustKeyboardInsets ? followFocus(element.current!) : undefined),
+    [automaticallyAdjustKeyboardInsets],
+  );
 
   const release = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(release.current), []);

@@ -5,7 +5,7 @@ export interface Size {
 
 /** Sizes in layout units. */
 export interface WindowSize {
-  /** The part of the screen that belongs to the application. A keyboard or a small window can shrink it. */
+  /** The part of the screen that belongs to the application. The keyboard lies over it. */
   get(): Size;
   /** The whole screen, turned as the window is. */
   getScreen(): Size;

@@ -8,7 +8,6 @@ import { IcoGem } from '@/design/icons';
 import { InputBox } from '@/design/inputs/InputBox';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 const presets = ['10', '50', '100', '500', '1000'];
 
@@ -21,34 +20,36 @@ interface Props {
   onChange: (amount: string) => void;
   /** Nothing is shown while it isn't known. */
   possessGem?: number;
+  /** There is room for the input alone. */
+  isCramped: boolean;
   onFocus: () => void;
   onCharge: () => void;
 }
 
 /** How many gems somebody gives, beside how many they have. */
-export function GiftAmount({ amount, onChange, possessGem, onFocus, onCharge }: Props) {
+export function GiftAmount({ amount, onChange, possessGem, isCramped, onFocus, onCharge }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const gap = possessGem === undefined ? 0 : Number(amount) - possessGem;
   return (
     <View style={styles.group}>
-      <View style={styles.row}>
-        <Text type="body/b_md_r" color="label/labelSecondary" style={styles.label}>
-          {t('itembilling.ownedGems')}
-        </Text>
-        <Text type="body/b_md_sb" color={gap > 0 ? 'error' : 'label/labelPrimary'}>
-          {formatCommaNumber(possessGem)}
-        </Text>
-        <Button type="ghost" size="32" text={t('itembilling.charge')} onPress={onCharge} />
-      </View>
+      {!isCramped && (
+        <View style={styles.row}>
+          <Text type="body/b_md_r" color="label/labelSecondary" style={styles.label}>
+            {t('itembilling.ownedGems')}
+          </Text>
+          <Text type="body/b_md_sb" color={gap > 0 ? 'error' : 'label/labelPrimary'}>
+            {formatCommaNumber(possessGem)}
+          </Text>
+          <Button type="ghost" size="32" text={t('itembilling.charge')} onPress={onCharge} />
+        </View>
+      )}
       <InputBox
         size="56"
         value={amount}
         onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
         placeholder={t('itembilling.enterGemsToGift')}
         keyboardType="number-pad"
-        bottmSheetMode={!horizontalMode}
         onFocus={onFocus}
       >
         <Icon icon={IcoGem} size={20} style={styles.gem} />

@@ -23,6 +23,6 @@ export function usePaidSheetPlace() {
   const belowPlayer = highest - width * 0.5625;
   const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
   const snapPoints = horizontalMode ? [height] : upright;
-  const { heightBelowWindow, followSheet } = useHeightBelowWindow(snapPoints);
-  return { horizontalMode, heightBelowWindow, place: { style, snapPoints, onChange: followSheet } };
+  const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(snapPoints);
+  return { horizontalMode, heightBelowWindow, place: { style, snapPoints, animatedIndex } };
 }

@@ -1,7 +1,7 @@
 import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { usePostItemSubscribeReportMutation } from '@/api/queries/items';
@@ -18,8 +18,6 @@ import { useLater } from '@/hooks/useLater';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
-import { IsIos } from '@/platform/system';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePaidSheetPlace } from '../hooks/usePaidSheetPlace';
 
 interface Props {
@@ -36,8 +34,6 @@ interface Props {
 /** The reason that is written by hand. */
 const OTHERS = 18;
 const ALREADY_REPORTED = 'ITE30004';
-/** The button with the space above it. */
-const BUTTON_AREA = 60;
 const MAX_LENGTH = 120;
 /** How long the keyboard takes to its place. */
 const KEYBOARD_TIME = 500;
@@ -64,8 +60,7 @@ export function BottomSheetSubscribeReport({
   subNickname,
 }: Props) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
-  const { horizontalMode, heightBelowWindow, place } = usePaidSheetPlace();
+  const { heightBelowWindow, place } = usePaidSheetPlace();
   const sheet = useRef<SheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const later = useLater();
@@ -87,10 +82,10 @@ export function BottomSheetSubscribeReport({
     onError: (error) => setAnswer({ text: toFailureText(error), isFiled: false }),
   });
 
-  const followKeyboard = useEffectEvent(() => {
-    if (!horizontalMode) later(() => scrollView.current?.scrollToEnd(), KEYBOARD_TIME);
-  });
-  useEffect(() => keyboard.addShowListener(() => followKeyboard()), []);
+  useEffect(
+    () => keyboard.addShowListener(() => later(() => scrollView.current?.scrollToEnd(), KEYBOARD_TIME)),
+    [later],
+  );
 
   const handlers = useStableHandlers({
     onDismiss() {
@@ -125,21 +120,20 @@ export function BottomSheetSubscribeReport({
         ref={sheet}
         {...place}
         footerComponent={renderFooter}
-        keyboardBehavior={IsIos ? 'extend' : 'interactive'}
+        keyboardBehavior="extend"
         keyboardBlurBehavior="restore"
-        android_keyboardInputMode="adjustResize"
         {...handlers}
       >
-        <View style={[styles.sheet, { paddingBottom: heightBelowWindow + BUTTON_AREA + (bottom || 12) }]}>
-          <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
-            {t('itembilling.report')}
-          </Text>
+        <View style={[styles.sheet, { paddingBottom: heightBelowWindow }]}>
           <BottomSheetScrollView
             ref={scrollView}
-            automaticallyAdjustKeyboardInsets={horizontalMode}
+            enableFooterMarginAdjustment
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
           >
+            <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
+              {t('itembilling.report')}
+            </Text>
             <Text type="label/lb_sm_sb" color="label/labelSecondary" style={styles.caption}>
               {t('itembilling.reportChannelSubscriptionBenefits', { chNick: subNickname })}
             </Text>
@@ -167,7 +161,7 @@ export function BottomSheetSubscribeReport({
             <View style={styles.field}>
               <TextArea
                 size="48"
-                bottmSheetMode={!horizontalMode}
+                bottmSheetMode
                 editable={isOthers}
                 maxLength={MAX_LENGTH}
                 value={content}

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { closeTopSheet } from '@/components/sheets/openSheets';
 import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
@@ -11,7 +10,7 @@ import { backKey } from '@/platform/backKey';
 import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useKeyboardRoom } from '@/stores/useKeyboardStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import { BottomSheetBcChat } from '../chat/BottomSheetBcChat';
 import { useBroadcastBottomControls } from '../hooks/useBroadcastBottomControls';
 import { useBroadcastInfo } from '../hooks/useBroadcastInfo';
@@ -20,7 +19,7 @@ import { BcControlsBottom } from './BcControlsBottom';
 import { BcControlsTop } from './BcControlsTop';
 import { BcScreenInfo } from './BcScreenInfo';
 import { BcStartNumberFrame } from './BcStartNumberFrame';
-import { KEYBOARD_MARGIN, getPanelPlace } from './getPanelPlace';
+import { getPanelPlace } from './getPanelPlace';
 
 /** This filter's picture is nearly white: the controls on it need their shades always. */
 const SKETCH = 4;
@@ -41,7 +40,7 @@ export function BcControls() {
   const { height } = useWindowSize();
   const { startBroadcast: live, startCount, isHorizontalMode } = bottom;
   const { isEmoticonKeyboard, onChatTouch } = input;
-  const { covered, taken } = useKeyboardRoom();
+  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
 
   const followLive = useEffectEvent(() => (live ? handleResetScreenActive() : onChatTouch()));
   useEffect(() => followLive(), [live]);
@@ -62,16 +61,12 @@ export function BcControls() {
 
   const isShaded = !live || screenActive || bottom.filterValue === SKETCH;
   const sides = isHorizontalMode && styles.sides;
-  const edge = isHorizontalMode ? 36 : insets.bottom;
-  const isCramped = isHorizontalMode && taken > 0;
-  const margin = isEmoticonKeyboard ? (insets.bottom ? 12 : 34) : insets.bottom ? edge : 34;
-  const marginBottom = isCramped ? KEYBOARD_MARGIN : margin;
-  const { snapPoints, paddingBottom } = getPanelPlace({
+  const { marginBottom, paddingBottom, snapPoints } = getPanelPlace({
     height,
     isHorizontalMode,
     bottomInset: insets.bottom,
-    keyboardHeight: covered,
-    isCramped,
+    keyboardHeight,
+    hasEmoticons: input.panelHeight > 0,
   });
   const panelHeight = input.panelHeight && (input.fixKeyboardHeight || height / (isHorizontalMode ? 2 : 3));
 
@@ -116,8 +111,6 @@ export function BcControls() {
             input={input}
             {...bottom}
           />
-          {/* On its side the bar has its margin beneath it anyway, and the chat needs the room. */}
-          <KeyboardSpacer topSpacing={isHorizontalMode ? 0 : KEYBOARD_MARGIN} />
         </View>
       </View>
       <EmoticonPanel

@@ -3,23 +3,36 @@ interface Room {
   height: number;
   isHorizontalMode: boolean;
   bottomInset: number;
-  /** What the keyboard covers of the window; 0 where the window has made room for it. */
+  /** What the keyboard covers of the window. */
   keyboardHeight: number;
-  /** On its side the window has made room for the keyboard: there is hardly any left. */
-  isCramped: boolean;
+  /** The emoticons have the keyboard's place. They stand below all this, and need no room here. */
+  hasEmoticons: boolean;
 }
 
 const INPUT_HEIGHT = 54;
 
-/** Between the bottom bar and the keyboard. */
-export const KEYBOARD_MARGIN = 12;
+/** Between the bottom bar and the keyboard or the emoticons. */
+const KEYBOARD_MARGIN = 12;
 
-/** Where the chat panel may rest, measured from the window's top, and how much of it the bottom bar covers. */
-export function getPanelPlace({ height, isHorizontalMode, bottomInset, keyboardHeight, isCramped }: Room) {
-  const edge = isHorizontalMode ? 36 : bottomInset;
-  const aboveKeyboard = keyboardHeight ? keyboardHeight - 20 : 0;
-  const beneath = bottomInset ? edge + INPUT_HEIGHT + aboveKeyboard : 88;
-  const paddingBottom = isCramped ? KEYBOARD_MARGIN + INPUT_HEIGHT : beneath;
+/** What is left free below the bottom bar. */
+function getMarginBottom({ isHorizontalMode, bottomInset, keyboardHeight, hasEmoticons }: Room) {
+  if (keyboardHeight || hasEmoticons) return keyboardHeight + KEYBOARD_MARGIN;
+  if (!bottomInset) return 34;
+  return isHorizontalMode ? 36 : bottomInset;
+}
+
+/**
+ * Where the bottom bar stands, and where the chat panel may rest, measured from the window's top. The bar covers the
+ * panel's lower end, which its padding leaves free.
+ */
+export function getPanelPlace(room: Room) {
+  const { height, isHorizontalMode, bottomInset } = room;
+  const marginBottom = getMarginBottom(room);
+  const paddingBottom = marginBottom + INPUT_HEIGHT;
   const gap = bottomInset ? 12 : 22;
-  return { paddingBottom, snapPoints: [height - paddingBottom - gap, height / (isHorizontalMode ? 8 : 3)] };
+  return {
+    marginBottom,
+    paddingBottom,
+    snapPoints: [height - paddingBottom - gap, height / (isHorizontalMode ? 8 : 3)],
+  };
 }

@@ -15,7 +15,6 @@ import { settings } from '@/platform/settings';
 import { IsAndroid, IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useKeyboardRoom } from '@/stores/useKeyboardStore';
 import { BcControls } from '../components/BcControls';
 import { Camera } from '../components/Camera';
 import { useCameraZoom } from '../hooks/useCameraZoom';
@@ -47,10 +46,7 @@ function leaveStudio() {
 export function BroadcastScreen() {
   const area = useRef<View>(null);
   const preview = useRef<View>(null);
-  const { width, height } = useWindowSize();
-  const { taken } = useKeyboardRoom();
-  /** The picture stays as it is while somebody types. */
-  const room = { width, height: height + taken };
+  const room = useWindowSize();
   const { top } = useInsets();
   const isLoading = useBroadcastStore((state) => state.initStudioLoading);
   const isHorizontalMode = useBroadcastStore((state) => state.isHorizontalMode);

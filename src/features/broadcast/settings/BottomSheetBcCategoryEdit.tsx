@@ -13,7 +13,6 @@ import { InputBox } from '@/design/inputs/InputBox';
 import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
 import { focusInput } from '@/platform/focus';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
-import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 interface CategoriesProps {
   selectCategory: CategoryInfo;
@@ -27,7 +26,6 @@ function Categories({
   heightBelowWindow,
 }: CategoriesProps & { heightBelowWindow: number }) {
   const { t } = useTranslation();
-  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
   const [keyword, setKeyword] = useState('');
   const input = useRef<TextInput>(null);
   useEffect(() => focusInput(input.current), []);
@@ -63,7 +61,7 @@ function Categories({
       onEndReached={() => {
         if (categories.hasNextPage && !categories.isFetching) void categories.fetchNextPage();
       }}
-      heightBelowWindow={heightBelowWindow + keyboardHeight}
+      heightBelowWindow={heightBelowWindow}
       sidePadding={0}
     />
   );

@@ -65,6 +65,7 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
         contentContainerStyle={[styles.form, { paddingBottom: bottom + 18 }]}
       >
         <FormField
+          bottmSheetMode
           size="48"
           field={info.titleField}
           labelText={toLabel('broadcast.bottomScreenInfoEditTitleInputLabel')}

@@ -11,7 +11,6 @@ import { Button } from '@/design/buttons/Button';
 import { Checkbox } from '@/design/choices/Checkbox';
 import { IcoPlus } from '@/design/icons';
 import { useKeyboard } from '@/hooks/useKeyboard';
-import { IsIos } from '@/platform/system';
 import { CountedTextArea } from '../components/CountedTextArea';
 import { formStyles } from '../components/formStyles';
 import { PostThumbUpload } from '../components/PostThumbUpload';
@@ -25,7 +24,7 @@ export function PostEdit() {
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
   const pinLabel = t('channeledit.postEditCheckboxLabelText');
   return (
-    <TitledScreen title={t('channeledit.postEditScreenTitle')} bottomInset={IsIos || !isKeyboardUp}>
+    <TitledScreen title={t('channeledit.postEditScreenTitle')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body} style={styles.scroll}>
         <CountedTextArea
           aria-label={t('channeledit.postEditScreenTitle')}

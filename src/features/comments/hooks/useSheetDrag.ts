@@ -39,7 +39,7 @@ export function useSheetDrag({ tops, isLocked, onDragStart, onLockedRelease, onC
   const start = useSharedValue(0);
   const { closed, open, full } = tops;
 
-  // A window that turns or makes room for the keyboard has other places.
+  // A window that turns has other places, and so has one with a high keyboard.
   useEffect(() => {
     top.value = { closed, open, full }[place.value];
   }, [closed, open, full, top, place]);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useKeyboardRoom } from '@/stores/useKeyboardStore';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import { BottomSheetCommunityHeader, titles } from '../components/BottomSheetCommunityHeader';
 import { CommunityLists } from '../components/CommunityLists';
 import type { SortChipsProps } from '../components/SortChips';
@@ -53,7 +53,7 @@ export function CommentSheet<Sort extends string>({
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const { height } = useWindowSize();
-  const { covered } = useKeyboardRoom();
+  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
   const { listype, exposureType = 'default', handleDismissKeyboard } = lists;
   const hasInput = exposureType === 'default' && listype !== 'chat';
 
@@ -61,7 +61,7 @@ export function CommentSheet<Sort extends string>({
     <DragSheet
       {...{ ref, hasBackDrop, existTextValue, onClickCancelCommentConfirm, onOpenBottomSheet }}
       // Above a high keyboard it takes room from what it leaves to be seen.
-      openTop={Math.min(openTop, height - covered - LEAST_ROOM)}
+      openTop={Math.min(openTop, height - keyboardHeight - LEAST_ROOM)}
       handleDismissKeyboard={handleDismissKeyboard}
       name={t(titles[listype])}
       head={

@@ -1,0 +1,21 @@
+import { buttonSides } from '@/platform/insets/toInsets';
+import { Icon } from './Icon';
+import { goBack, hasScreen, leave } from './system';
+import type { FrameState } from './state';
+
+/** An Android's three buttons. A field in the application keeps the focus. */
+export const ButtonBar = ({ state }: { state: FrameState }) => (
+  <div
+    className="button-bar"
+    data-side={buttonSides[state.window.orientation]}
+    onMouseDown={(event) => event.preventDefault()}
+  >
+    <button onClick={goBack} title="Go back">
+      <Icon name="triangle" />
+    </button>
+    <button onClick={() => hasScreen(state) && leave()} title="Go home">
+      <Icon name="circle" />
+    </button>
+    <Icon name="square" />
+  </div>
+);

@@ -1,0 +1,33 @@
+import { KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import { useEffect } from 'react';
+import type { View } from 'react-native';
+import { followFocus } from '@/platform/scroll/followFocus';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
+
+function getList(input: Element) {
+  let list = input.parentElement;
+  while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  return list;
+}
+
+/**
+ * The library makes room for the keyboard, but hears of none in a browser, where this tells it. As on a phone, it does so
+ * for the inputs that are made for sheets alone.
+ */
+export function useSheetKeyboard(sheet?: RefObject<View | null>) {
+  const { animatedKeyboardState, animatedLayoutState } = useBottomSheetInternal();
+  const height = useKeyboardStore((state) => state.keyboardHeight);
+  useEffect(() => {
+    const element = sheet?.current as unknown as HTMLElement | undefined;
+    const input = height > 0 && element?.querySelector('[data-sheet-input]:focus');
+    if (!input) return undefined;
+    animatedKeyboardState.set((state) => ({ ...state, status: KEYBOARD_STATUS.SHOWN, height }));
+    const list = getList(input);
+    const stopFollowing = list && followFocus(list, () => Math.max(animatedLayoutState.get().footerHeight, 0));
+    return () => {
+      stopFollowing?.();
+      animatedKeyboardState.set((state) => ({ ...state, status: KEYBOARD_STATUS.HIDDEN }));
+    };
+  }, [animatedKeyboardState, animatedLayoutState, height, sheet]);
+}
