@@ -80,10 +80,14 @@ test('a clip whose answer is lost is made once', async ({ page, service }) => {
   const create = page.getByRole('button', { name: 'Create' });
   await expect(page.getByRole('textbox', { name: 'Length' })).toHaveValue('00 : 20');
 
+  service.control.slow({ path: CLIP, milliseconds: 3000 });
   service.control.loseAnswer({ path: CLIP });
   await create.click();
   await expect(create).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Title' }).fill('The next one');
   await expect(page.getByText('The clip has been created.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('The next one');
+  await expect(create).toBeEnabled();
   expect([getClips().length, sentTimes(service, CLIP)]).toEqual([1, 1]);
 });
 

@@ -3,6 +3,7 @@ import { QueryObserver } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
 import { Channel } from '@/api/endpoints/Channel';
 import { service, signIn } from '@/api/testService';
+import { navigationRef } from '@/navigation/container';
 import { endSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
 import { listenToSession } from './listenToSession';
@@ -64,6 +65,11 @@ it('gives up what a view was reading when the last one has left it, and what han
   const sent = () => fetch.mock.calls.map(([, request]) => `${request!.method} ${request!.signal!.aborted}`);
   service.control.slow({ path: '/channel/*', milliseconds: 300 });
   const openNews = () => open('news', Channel.getNewsfeed);
+  const comeTo = (key: string) => {
+    navigationRef.current = { getCurrentRoute: () => ({ key }) } as typeof navigationRef.current;
+    askAnewForHanging();
+  };
+  comeTo('news');
   const [first, second] = [openNews(), openNews()];
   const write = follow('ann');
   await waitFor(() => expect(sent()).toHaveLength(2));
@@ -74,10 +80,11 @@ it('gives up what a view was reading when the last one has left it, and what han
 
   const third = openNews();
   await waitFor(() => expect(sent()).toHaveLength(3));
-  askAnewForHanging();
-  expect(sent()).toEqual(['GET true', 'POST false', 'GET false']);
+  comeTo('news');
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
-  askAnewForHanging();
+  comeTo('settings');
+  expect(sent()).toEqual(['GET true', 'POST false', 'GET false']);
+  comeTo('news');
   later.mockRestore();
   await waitFor(() => expect(third.read()).toBeDefined());
   await write;

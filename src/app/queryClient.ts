@@ -2,6 +2,7 @@ import type { Query } from '@tanstack/react-query';
 import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { readUntil } from '@/api/http/readUntil';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
+import { navigationRef } from '@/navigation/container';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
 
@@ -14,8 +15,13 @@ onlineManager.setEventListener((setOnline) => network.addListener(({ isConnected
 /** A first answer that takes so many milliseconds may never come. */
 const PATIENCE = 2000;
 
+const getPage = () => navigationRef.current?.getCurrentRoute()?.key;
+
 /** Since when each query waits for its answer. */
 const sentAt = new WeakMap<Query, number>();
+
+/** The pages that have shown each query. */
+const pagesOf = new WeakMap<Query, Set<string | undefined>>();
 
 /** Answers are kept as long as a view shows them. */
 export const queryClient = new QueryClient({
@@ -49,19 +55,29 @@ export const queryClient = new QueryClient({
   },
 });
 
+queryClient.getQueryCache().subscribe(({ type, query }) => {
+  if (type !== 'observerAdded') return;
+  const pages = pagesOf.get(query) ?? new Set();
+  pagesOf.set(query, pages);
+  const add = () => void pages.add(getPage());
+  add();
+  // The views of a first page come just before the navigator knows it.
+  queueMicrotask(add);
+});
+
 /**
- * Sends requests anew that have waited too long for their first answer, whenever another page comes into sight. A page
- * beneath another one, or in another tab, isn't left, so its requests aren't given up.
+ * Sends requests of the page in front anew that have waited too long for their first answer. Called whenever a page comes
+ * into sight. While it lay beneath another page, or in another tab, its requests weren't given up.
  */
 export function askAnewForHanging() {
+  const page = getPage();
   const isHanging = (query: Query) =>
-    query.state.data === undefined && Date.now() - (sentAt.get(query) ?? 0) > PATIENCE;
+    query.state.data === undefined &&
+    Date.now() - (sentAt.get(query) ?? 0) > PATIENCE &&
+    pagesOf.get(query)?.has(page) === true;
   const cache = queryClient.getQueryCache();
-  for (const query of cache.findAll({ type: 'active', fetchStatus: 'fetching', predicate: isHanging })) {
-    const since = sentAt.get(query)!;
+  for (const query of cache.findAll({ fetchStatus: 'fetching', predicate: isHanging })) {
     void query.cancel({ revert: true });
     query.fetch().catch(() => undefined);
-    // The page that is left now hangs on, and its return may come at once.
-    sentAt.set(query, since);
   }
 }

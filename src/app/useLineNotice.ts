@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useToast } from '@/design/toast/useToast';
 import { onLostWrite } from '@/stores/lostWrites';
-import { useWaitingWrites } from '@/stores/useWaitingWrites';
+import { useIsLineAwaited, useWaitingWrites } from '@/stores/useWaitingWrites';
 
-/** Shows a notice while the server can't be reached to ask what became of a sent request, and when one is lost. */
+/** Shows a notice while something that was sent waits for the line, and when it is lost. */
 export function useLineNotice() {
   const { t } = useTranslation();
   const { addToast, removeToast } = useToast();
-  const isWaiting = useWaitingWrites(({ count }) => count > 0);
+  const isWaiting = useIsLineAwaited();
   const message = t('membership.problem');
 
   useEffect(() => {
@@ -17,5 +17,13 @@ export function useLineNotice() {
     return () => removeToast(id);
   }, [isWaiting, message, addToast, removeToast]);
 
-  useEffect(() => onLostWrite(() => void addToast({ message })), [message, addToast]);
+  useEffect(() => {
+    let id = '';
+    return onLostWrite(() => {
+      // While another request waits, its notice says the same.
+      if (useWaitingWrites.getState().count > 0) return;
+      removeToast(id);
+      id = addToast({ message });
+    });
+  }, [message, addToast, removeToast]);
 }

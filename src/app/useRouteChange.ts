@@ -34,9 +34,9 @@ export function useRouteChange() {
   return {
     onReady: () => void notice(),
     onStateChange: () => {
+      askAnewForHanging();
       const route = notice();
       if (!route) return;
-      askAnewForHanging();
       Log.postPageViewLog({ pageType: toPageType(route) }).catch((error: unknown) => console.warn(String(error)));
     },
   };

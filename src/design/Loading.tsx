@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import type { ViewProps, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useWindowSize } from '@/platform/window';
+import { useWaitingWrites } from '@/stores/useWaitingWrites';
 
 interface LoadingProps extends ViewProps {
   /** "full" lies over the whole window and dims it. */
@@ -11,6 +13,11 @@ interface LoadingProps extends ViewProps {
 
 /** The `zIndex` of "full": above all that stands beside it. */
 export const FULL_LOADING_LAYER = 99999999;
+
+/** A request that keeps the window covered for so many milliseconds may never be answered. */
+const LONG_WAIT = 5000;
+
+const countCovers = (change: number) => useWaitingWrites.setState(({ covers }) => ({ covers: covers + change }));
 
 /** Two dots trade places and trade back. */
 const move = (distance: number): CSSAnimationProperties => ({
@@ -28,6 +35,17 @@ const toTheLeft = move(-16);
 
 export function Loading({ type = 'default', style, ...rest }: LoadingProps) {
   const { width, height } = useWindowSize();
+
+  useEffect(() => {
+    if (type !== 'full') return undefined;
+    let counted = 0;
+    const timer = setTimeout(() => countCovers((counted = 1)), LONG_WAIT);
+    return () => {
+      clearTimeout(timer);
+      countCovers(-counted);
+    };
+  }, [type]);
+
   return (
     <View {...rest} role="progressbar" style={[styles.box, style, type === 'full' && [styles.full, { width, height }]]}>
       <View style={styles.animation}>

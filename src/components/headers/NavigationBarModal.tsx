@@ -7,7 +7,7 @@ import { Button } from '@/design/buttons/Button';
 import { IcoArrowLeft, IcoClose, IcoMore, IcoSearch, IcoShare } from '@/design/icons';
 import { FULL_LOADING_LAYER } from '@/design/Loading';
 import { useTheme } from '@/design/useTheme';
-import { useWaitingWrites } from '@/stores/useWaitingWrites';
+import { useIsLineAwaited } from '@/stores/useWaitingWrites';
 import { BrandLogo } from './BrandLogo';
 
 interface NavigationBarModalProps {
@@ -48,7 +48,7 @@ export function NavigationBarModal({
   const { theme } = useTheme();
   const isDefault = type === 'default';
   /** Nobody knows for how long: the way back must not be covered meanwhile. */
-  const isLineAwaited = useWaitingWrites(({ count }) => count > 0);
+  const isLineAwaited = useIsLineAwaited();
   return (
     <View
       onLayout={onLayout}

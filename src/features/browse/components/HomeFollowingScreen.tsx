@@ -8,6 +8,7 @@ import Animated from 'react-native-reanimated';
 import { isLost } from '@/api/isLost';
 import { useGetFollowCategoryQuery } from '@/api/queries/categories';
 import { useDeleteChannelFollowMutation, usePostChannelFollowMutation } from '@/api/queries/channels';
+import { tellLoss } from '@/api/queries/tellLoss';
 import type { ApiFailure } from '@/api/records/errors';
 import { toEmptyText } from '@/api/toEmptyText';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
@@ -46,8 +47,9 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
   const categories = useGetFollowCategoryQuery({ limit: 10, page: 1, enabled: isFocused });
   const { query: channels, streamerList, onViewableItemsChanged, onRemoved } = useFollowedChannels(isFocused);
   /** If the answer was lost, only the server knows whether the channel is followed. */
-  const onError = ({ code }: ApiFailure) => {
-    if (!code) void channels.refetch();
+  const onError = (error: ApiFailure) => {
+    tellLoss(error);
+    if (!error.code) void channels.refetch();
   };
   const { mutateAsync: follow } = usePostChannelFollowMutation({ onError });
   const { mutateAsync: unfollow } = useDeleteChannelFollowMutation({ onError });

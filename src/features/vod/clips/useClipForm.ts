@@ -45,9 +45,10 @@ export function useClipForm(onClose: () => void) {
   };
 
   const { mutate: save, isPending } = useSaveClip({
-    onSuccess() {
+    onSuccess(_reply, { titleName }) {
       void client.invalidateQueries({ queryKey: ['channel-vod-list'] });
-      close();
+      // The answer may come late, when the next clip is begun already.
+      if (title.inputValueTitle === titleName) close();
       addToast({ message: t('vod.clipCreateSuccessfully') });
     },
     onError: (error) => void addToast({ message: toFailureText(error) }),
