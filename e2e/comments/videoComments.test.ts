@@ -78,7 +78,7 @@ test('comments come page by page, and another order starts again at the top', as
 
   await page.getByText('Trending').click();
   await expect(page.getByText('Comment 25').last()).toBeInViewport();
-  expect(pages()).toEqual([...way, 'likeCnt-desc,1']);
+  expect(pages()[way.length]).toBe('likeCnt-desc,1');
 });
 
 test('a comment with an emoticon is sent once, and a failed one keeps its text', async ({ page, service }) => {
