@@ -13,10 +13,6 @@ export function usePlayerControls(view: FloatingView) {
   useEffect(() => view.mount(), [view]);
 
   const handlers = useStableHandlers({
-    handlePIPModePlayerScreen() {
-      dim.handleResetScreenDismiss();
-      view.handlePIPModePlayerScreen();
-    },
     /** The mini player has no room for the lock that would open it again. */
     handleScreenLock() {
       if (view.snapPoint.value === 1) return;
@@ -30,5 +26,5 @@ export function usePlayerControls(view: FloatingView) {
     },
   });
 
-  return { ...dim, ...handlers };
+  return { ...dim, ...handlers, handlePIPModePlayerScreen: view.handlePIPModePlayerScreen };
 }
