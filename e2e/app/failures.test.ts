@@ -42,13 +42,14 @@ test('a bad section of Home costs itself alone, and a bad answer the tab alone u
   await expect(sections).toHaveCount(count + 1);
 });
 
-test('a list that is missing in an answer costs its own place alone', async ({ page }) => {
+test('what is missing in an answer costs its own place alone', async ({ page }) => {
   type Followed = { getFollowChannelList: object[] };
   await spoil(page, '**/api/main/follow*', ({ getFollowChannelList, ...rest }: Followed) => ({
     ...rest,
     getFollowChannelList: getFollowChannelList.map((channel) => ({ ...channel, streamCategories: null })),
   }));
   await spoil(page, '**/api/billing/product/*', ({ currency }: { currency: string }) => ({ currency }));
+  await spoil(page, '**/api/channel/info/bob', (info: object) => ({ ...info, myChannelRelatedInfo: null }));
   await startAs(page, 'ann');
   await page.getByRole('tab', { name: 'Following' }).click();
   await expect(page.getByRole('link', { name: /\(bob\)/ })).toContainText('Watching');
@@ -58,6 +59,8 @@ test('a list that is missing in an answer costs its own place alone', async ({ p
   await page.keyboard.press('Escape');
   await openChannel(page, 'bob');
   await expect(page.getByRole('button', { name: 'Subscribe' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await expect(page.getByRole('button', { name: 'Gift gems' })).toBeVisible();
 });
 
 test('a screen whose code did not arrive asks for it again', async ({ page }) => {

@@ -6,6 +6,7 @@ import type {
   ChannelManagerList,
   ChannelNewsfeedEntry,
   ChannelStream,
+  MyChannelRelatedInfo,
   ReportReasonList,
 } from '../records/channel';
 import { endpoints } from './endpoints';
@@ -28,7 +29,12 @@ interface ChannelBlock {
 
 /** A channel as the member sees it, and the lists of a streamer. */
 export const Channel = endpoints({
-  getChannelInfo: (channelId: string) => Api.get<ChannelInfo>(path`/channel/info/${channelId}`),
+  /** If the server leaves out what the member is to the channel, none of those flags is set. */
+  async getChannelInfo(channelId: string) {
+    const response = await Api.get<ChannelInfo>(path`/channel/info/${channelId}`);
+    const { myChannelRelatedInfo = {} as MyChannelRelatedInfo } = response.data;
+    return { ...response, data: { ...response.data, myChannelRelatedInfo } };
+  },
   postChannelFollow: (channelId: string) => Api.post('/channel/follow', { channelId }),
   deleteChannelFollow: (channelId: string) => Api.delete('/channel/follow', { channelId }),
   postNotInterestedChannel: (channelId: string) => Api.post('/channel/not-interested', { channelId }),

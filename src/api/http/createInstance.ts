@@ -106,7 +106,9 @@ async function exchange<Body>(request: string, address: string, init: RequestIni
   const response = await fetch(address, init).catch(lose);
   if (!response.ok) throw await toError(request, response);
   const text = await response.text().catch(lose);
-  return { status: response.status, data: (text ? JSON.parse(text, dropNull) : undefined) as Body };
+  // With a reviver, which is called for each value, parsing takes many times as long. Most answers need none.
+  const reviver = text.includes('null') ? dropNull : undefined;
+  return { status: response.status, data: (text ? JSON.parse(text, reviver) : undefined) as Body };
 }
 
 /** To the readers of a record, what the server sends as null is missing. In a list it keeps its place. */

@@ -13,10 +13,6 @@ export function usePlayerControls(view: FloatingView) {
   useEffect(() => view.mount(), [view]);
 
   const handlers = useStableHandlers({
-    handlePIPModePlayerScreen() {
-      dim.handleResetScreenDismiss();
-      view.handlePIPModePlayerScreen();
-    },
     /** Does nothing in the mini player, which has no room for the button that unlocks it. */
     handleScreenLock() {
       if (view.snapPoint.value === 1) return;
@@ -30,5 +26,5 @@ export function usePlayerControls(view: FloatingView) {
     },
   });
 
-  return { ...dim, ...handlers };
+  return { ...dim, ...handlers, handlePIPModePlayerScreen: view.handlePIPModePlayerScreen };
 }

@@ -35,15 +35,15 @@ interface Options {
   isLandscapeRight: boolean;
   /** The member may use the emoticons of the video's channel. */
   isSubscribed: boolean;
-  /** Draws the replayed chat. It is mounted while it is looked at, and starts where the video is. */
-  renderChat?: () => ReactNode;
+  /** The replayed chat. It is mounted while it is looked at, and starts where the video is. */
+  chat?: ReactNode;
 }
 
 /**
  * The comments of the video being watched and the people in its replayed chat. The screen of the video calls it once and
  * places what the `render…` functions draw.
  */
-export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderChat }: Options) {
+export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, chat }: Options) {
   const { vodNo, channelId, exposureType } = useVodInfoStore(
     useShallow((state) => ({
       vodNo: state.vodNo,
@@ -129,7 +129,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderCha
     ...lists,
     exposureType,
     existTextValue,
-    isChangeButton: Boolean(renderChat),
+    isChangeButton: Boolean(chat),
     onChangeListType: handlers.onChangeListType,
     onClickCancelCommentConfirm: leaving.ask,
     onClickChannelInfoPress: openChannel,
@@ -151,11 +151,11 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, renderCha
         contentIdx={vodNo}
         commentSort={commentSort}
         {...view.followSheet(setCommentSort, setIsOpenVodCommentBottomSheet)}
-        chat={isOpenVodCommentBottomSheet && renderChat?.()}
+        chat={isOpenVodCommentBottomSheet && chat}
       />
     ),
     renderFullModeVideoSide: () => (
-      <FullModeVideoSide {...shown} isLandscapeRight={isLandscapeRight} chat={isViewChat && renderChat?.()} />
+      <FullModeVideoSide {...shown} isLandscapeRight={isLandscapeRight} chat={isViewChat && chat} />
     ),
     renderBottomModalCommentSetting: actions.renderBottomModalCommentSetting,
     renderCommentAlert: actions.renderCommentAlert,

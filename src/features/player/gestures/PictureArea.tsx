@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { GestureResponderEvent, View } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -57,6 +57,11 @@ export function PictureArea(props: PictureAreaProps) {
   );
   const name = useSpokenName(isMini ? 'Expand' : 'Show the controls');
   const { handleResetScreenDismiss, handlePIPModePlayerScreen, handleTouchPlayerScreen, handleScreenLock } = controls;
+
+  // The mini player has no room for the controls, whatever made the player small. It also expands without them.
+  useEffect(() => {
+    if (isMini) handleResetScreenDismiss();
+  }, [isMini, handleResetScreenDismiss]);
 
   const startDrag = useCallback(() => {
     keyboard.dismiss();
@@ -127,7 +132,7 @@ export function PictureArea(props: PictureAreaProps) {
         {echo}
         {!hasAlert && !media.isPipMode && (
           <ControlsLayer
-            isShown={controls.screenActive}
+            isShown={controls.screenActive && !isMini}
             onPress={press}
             onLongPress={handleScreenLock}
             onKeyFocus={controls.handleResetScreenActive}
