@@ -126,6 +126,25 @@ test('a gift that is answered after its sheet was closed keeps nobody from the n
   await expect(amount).toBeInViewport();
 });
 
+test('a gift is sent once, also when its button is pressed while the sheet leaves', async ({ page, service }) => {
+  service.control.setGems({ email: 'tom@kivo.test', gems: 100 });
+  await startAs(page, 'tom');
+  await openLive(page);
+  await press(page, 'Gift gems');
+  const amount = page.getByPlaceholder('Enter Gems to Gift');
+  await amount.fill('10');
+  await page.getByRole('button', { name: 'Send Gift' }).evaluate(() => {
+    setInterval(() => {
+      const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], button')];
+      const send = buttons.find(({ textContent }) => textContent === 'Send Gift');
+      if (send && send.getBoundingClientRect().top < window.innerHeight) send.click();
+    });
+  });
+  await expect(page.getByText('You have sent your support.')).toBeVisible();
+  await expect(amount).toHaveCount(0);
+  expect(service.control.requests({ path: '/item/gem/gift-gem' })).toHaveLength(1);
+});
+
 test('the history groups what was paid by days, and comes page by page', async ({ page, service }) => {
   const { userNumber } = service.world.channels.get('tom')!;
   for (let idx = 1; idx <= 23; idx += 1) {

@@ -4,7 +4,7 @@ import { connect, open, tell } from './system';
 import type { FrameState } from './state';
 import { frame } from './state';
 
-/** Passes on what this page was called with, except for what concerns the frame alone. */
+/** The application's address, with this page's parameters, except for those that concern the phone frame alone. */
 function address(device: FrameState['device']): string {
   const query = new URLSearchParams(window.location.search);
   for (const name of ['device', 'width', 'height', 'bar']) query.delete(name);

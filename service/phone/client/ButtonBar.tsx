@@ -3,7 +3,7 @@ import { Icon } from './Icon';
 import { goBack, hasScreen, leave } from './system';
 import type { FrameState } from './state';
 
-/** An Android's three buttons. A field in the application keeps the focus. */
+/** An Android's three buttons. A press on them leaves the focus in the application's text field. */
 export const ButtonBar = ({ state }: { state: FrameState }) => (
   <div
     className="button-bar"

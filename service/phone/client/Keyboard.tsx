@@ -2,7 +2,7 @@ import { type } from './system';
 
 const rows = ['1234567890', 'qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 
-/** Stays out of the way of the focus, which the field in the application keeps. */
+/** The phone's keyboard. A press on a key leaves the focus in the application's text field. */
 export const Keyboard = ({ height }: { height: number }) => (
   <div className="keyboard" style={{ height }} onMouseDown={(event) => event.preventDefault()}>
     {rows.map((row) => (

@@ -8,7 +8,7 @@ import { PushSender } from './PushSender';
 import type { Device } from './state';
 import { devices, frame, turnTo } from './state';
 
-/** The new phone starts the application anew, and the address remembers it for a reload. */
+/** Plays another phone, which starts the application anew. This page's address keeps the choice for a reload. */
 function chooseDevice(device: Device) {
   const address = new URL(window.location.href);
   address.searchParams.delete('os');
@@ -18,7 +18,7 @@ function chooseDevice(device: Device) {
   start('front');
 }
 
-/** As with real buttons, a field in the application keeps the focus. */
+/** A press on the panel leaves the focus in the application's text field, as one on a phone's real buttons does. */
 function keepFocus(event: MouseEvent) {
   const isField = event.target instanceof HTMLSelectElement || event.target instanceof HTMLInputElement;
   if (!isField) event.preventDefault();

@@ -19,7 +19,7 @@ export interface FrameState {
   place: 'front' | 'behind' | 'floating' | 'woken' | 'closed';
   /** Counts the starts of the application. */
   run: number;
-  /** As the application wants it. */
+  /** How the application wants its window: upright or on its side, with or without bars and keyboard. */
   window: WindowState;
   notifications: PhoneNotification[];
   /** The notification that covers the top of the screen for a moment. */
@@ -88,7 +88,7 @@ export function toScreen(state: FrameState) {
   return state.window.orientation === 'PORTRAIT' ? { width, height } : { width: height, height: width };
 }
 
-/** What the application is told of all this. */
+/** The part of the frame's state that the application is told. */
 export const toPhoneState = (state: FrameState): PhoneState => ({
   appState: state.place === 'front' && !state.isLocked ? 'active' : 'background',
   isFloating: state.place === 'floating',

@@ -9,7 +9,7 @@ import { frame, newWindow, toPhoneState, turnTo } from './state';
  * each other.
  */
 
-/** The application's page, and which signals it listens to. The others wait. */
+/** The application's page, and the types of signals that it listens to. Signals of other types wait. */
 let page: Window | null = null;
 let listening = new Set<PhoneSignal['type']>();
 let waiting: PhoneSignal[] = [];
@@ -25,7 +25,7 @@ export function tell(signal: PhoneSignal): void {
 
 const requests: { [Type in PhoneRequest['type']]: (request: Extract<PhoneRequest, { type: Type }>) => void } = {
   listening({ to }) {
-    // A page that starts, or loads itself anew, listens to this before anything else.
+    // Every page listens to `phone` before anything else, so this one has just started or was reloaded.
     if (to === 'phone') {
       listening = new Set();
       changeWindow(newWindow);

@@ -8,13 +8,13 @@ interface FirstAnswersProps {
   /** All that the screen shows. */
   queries: Pick<UseQueryResult, 'data' | 'isLoading' | 'isError' | 'refetch'>[];
   cover: ReactNode;
-  /** The screen is shown when all has come, not when something has. */
+  /** The cover stays until all queries have answered, not only the first one. */
   isWhole?: boolean;
 }
 
 /**
- * Stands after a list and covers it while nothing has come and something still may. What failed is asked again each time
- * the screen is opened again; for the network's return the query client does that, for all queries.
+ * Covers a list until its first query has answered. It has to stand after the list. Failed queries are sent again each
+ * time the screen is opened again; when the network returns, the query client does that by itself.
  */
 export function FirstAnswers({ queries, cover, isWhole = false }: FirstAnswersProps) {
   const isFocused = useIsFocused();

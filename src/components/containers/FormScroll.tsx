@@ -16,7 +16,7 @@ export function FormScroll({ children }: { children: ReactNode }) {
       >
         {children}
       </HandScrollView>
-      {/* Only an iPhone adjusts them. Forms reach down to the window's edge. */}
+      {/* Only iPhones make room for the keyboard by themselves. Forms reach down to the window's edge. */}
       {IsAndroid && <View style={{ height }} />}
     </>
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
-/** Lifts what stands above it over the keyboard. It stands itself above the room that is left for the bar below. */
+/** Lifts what stands above it over the keyboard. It expects the bottom inset to be free below it. */
 export function KeyboardSpacer() {
   const { bottom } = useInsets();
   const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);

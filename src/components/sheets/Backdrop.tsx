@@ -9,13 +9,13 @@ interface Props extends BottomSheetBackdropProps {
   color?: ThemeColor;
 }
 
-/** Comes and goes with the sheet's way between closed and its first position. */
+/** Fades in and out while the sheet moves between closed and its first position. */
 export function Backdrop({ color = 'fill/fillScrimA', ...rest }: Props) {
   const { theme } = useTheme();
   return (
     <BottomSheetBackdrop
       {...rest}
-      // For fingers alone. Others have the back key, or the gesture that means it.
+      // Only fingers press the backdrop. Keyboards and screen readers close the sheet by the back key or its gesture.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}

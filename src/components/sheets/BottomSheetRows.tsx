@@ -15,7 +15,7 @@ interface BottomSheetRowsProps extends Pick<SheetProps, 'ref' | 'snapPoints'> {
   rows: SheetRow[];
 }
 
-/** What can be done with one thing. The rows close the sheet themselves, since some first wait for an answer. */
+/** A menu of what can be done with one thing. The rows close it themselves, since some wait for an answer first. */
 export function BottomSheetRows({ ref, snapPoints, rows }: BottomSheetRowsProps) {
   const { bottom } = useInsets();
   return (

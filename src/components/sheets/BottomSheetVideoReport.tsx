@@ -19,10 +19,11 @@ import { InputSheet } from './InputSheet';
 import type { SheetHandle } from './Sheet';
 import { useFooterButton } from './useFooterButton';
 import { useSheetPlace } from './useSheetPlace';
+import { useSheetRequest } from './useSheetRequest';
 
 export interface ReportSheetHandle {
   present: () => void;
-  /** For a report that is done with: it goes without a question. Another one that was begun since stays. */
+  /** Closes the sheet without a question once its report was answered. A report that was begun since then stays. */
   close: () => void;
 }
 
@@ -37,7 +38,7 @@ interface BottomSheetVideoReportProps {
   reportReasonList?: ReportReason[];
   /** The channel whose content is reported. Some languages name it in the title. */
   channelId?: string;
-  /** What people call it, where that is known. */
+  /** The channel's name. Where the caller doesn't know it, the channel's id stands in its place. */
   nickname?: string;
   /** Sends the report. The sheet stays open, with what was typed, until the caller closes it. */
   onConfirm: (report: ChosenReport) => void;
@@ -63,16 +64,14 @@ export function BottomSheetVideoReport({
   const { top } = useInsets();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
-  const isDone = useRef(false);
-  /** The sheet was closed since the press: by now somebody may be typing another report there. */
-  const wasClosed = useRef(false);
+  const request = useSheetRequest(sheet);
   const scrollLater = useLater();
-  /** Apart, since the field gets its focus back from the question, and scrolls. */
+  /** A timer of its own: the closing question gives the text field its focus back, which starts `scrollLater` anew. */
   const leaveLater = useLater();
   const [selectedIdx, setSelectedIdx] = useState<number>();
   const [text, setText] = useState('');
   const [isAsking, setIsAsking] = useState(false);
-  /** Came back for its text, where the keyboard is up. */
+  /** The sheet has come back for its unsent text, with the keyboard up. */
   const [isBack, setIsBack] = useState(false);
 
   const selected = reportReasonList.find((reason) => reason.reportReasonIdx === selectedIdx) ?? reportReasonList[0];
@@ -84,34 +83,28 @@ export function BottomSheetVideoReport({
   useEffect(() => keyboard.addShowListener(() => followKeyboard()), []);
 
   const close = () => {
-    isDone.current = true;
     setIsAsking(false);
-    sheet.current?.close();
+    request.closeSheet();
   };
-  useImperativeHandle(
-    ref,
-    () => ({
-      present: () => sheet.current?.present(),
-      close() {
-        if (!wasClosed.current) close();
-      },
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    close() {
+      if (request.isAwaited()) close();
+    },
+  }));
   const leaving = useLeaveQuestion(isEtc && !isBlank, () => setIsAsking(true));
 
   // A sheet that closes calls what it was given when it opened.
   const handlers = useStableHandlers({
     onDismiss() {
-      const isUnsaid = isEtc && !isBlank && !isDone.current;
-      isDone.current = false;
+      const isUnsaid = isEtc && !isBlank && !request.isClosing();
       setIsBack(isUnsaid);
       if (isUnsaid) {
         leaving.ask();
         sheet.current?.present();
         showField(RETURN_TIME);
       } else {
-        wasClosed.current = true;
+        request.end();
         setSelectedIdx(undefined);
         setText('');
       }
@@ -122,9 +115,7 @@ export function BottomSheetVideoReport({
     text: t('live.bottomSheetLiveReportButtonText'),
     disabled: !selected || (isEtc && isBlank),
     onPress() {
-      // It still takes presses while the sheet leaves.
-      if (!selected || isDone.current) return;
-      wasClosed.current = false;
+      if (!selected || !request.start()) return;
       onConfirm({ reportType: selected.reportReasonIdx, text: isEtc ? text : selected.content });
     },
   });
@@ -139,9 +130,6 @@ export function BottomSheetVideoReport({
         footerComponent={renderFooter}
         keyboardBehavior={IsIos ? 'extend' : 'interactive'}
         topInset={IsIos ? 0 : top}
-        onChange={(index) => {
-          if (index >= 0) isDone.current = false;
-        }}
         {...handlers}
       >
         {(heightBelowWindow) => (

@@ -36,7 +36,7 @@ interface Props extends SheetProps, Pick<BottomSheetModalProps, 'backdropCompone
   isCover?: boolean;
 }
 
-/** The library's way on Android. Its spring for other systems needs more than half a second to come to rest. */
+/** How the library moves sheets on Android. Its spring for other systems takes over half a second to come to rest. */
 const animationConfigs = { duration: ANIMATION_DURATION, easing: ANIMATION_EASING };
 
 const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;

@@ -47,7 +47,7 @@ export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props
   useSheetKeyboard(layer?.view);
   const handlers = useStableHandlers({
     close() {
-      // Somebody may ask for it again before it moves.
+      // The sheet counts as leaving at once, since somebody may open it again before it moves.
       onLeave();
       forceClose();
     },
@@ -62,7 +62,7 @@ export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props
     if (isLeaving) handlers.onLeave();
   }, [isLeaving, handlers]);
 
-  // One that is closed before it has moved is never taken away.
+  // The library never takes a sheet away that is closed before it has moved, so it can be closed only from then on.
   useEffect(() => {
     if (heading !== 'in') return undefined;
     const remove = addOpenSheet(handlers.close);
@@ -70,7 +70,7 @@ export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props
     return remove;
   }, [heading, handlers]);
 
-  // Anew at each redraw: the view beneath may have added its own handler since, and the last one is asked first.
+  // Added anew at each redraw: the latest handler is asked first, and the view beneath may have added its own since.
   useEffect(() => (takesBackKey ? backKey.addHandler(closeTopSheet) : undefined));
 
   return children;

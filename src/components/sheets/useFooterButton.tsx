@@ -12,7 +12,7 @@ import { useKeyboardStore } from '@/stores/useKeyboardStore';
 interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
   text: string;
   disabled?: boolean;
-  /** In place of the room that the window's bottom edge needs; above a keyboard it needs none. */
+  /** The space below the button, in place of the window's bottom inset. It doesn't count while the keyboard is up. */
   paddingBottom?: number;
   onPress: () => void;
 }

@@ -31,7 +31,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   useImperativeHandle(ref, () => {
     const dropWish = () => (stage.current = withoutWish[stage.current] ?? stage.current);
 
-    /** Until the sheet moves into sight, it counts as open here. Then its content sees to that itself. */
+    /** Counts the sheet as open until it moves into sight. From then on `SheetContent` does that. */
     function startWaiting() {
       stopWaiting.current?.();
       const removals: (() => void)[] = [addOpenSheet(dropWish)];
@@ -86,7 +86,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
     },
     onDismiss() {
       stage.current = stage.current === 'opening' || stage.current === 'returning' ? 'opening' : 'closed';
-      // Whoever hears of it may open the sheet again at once.
+      // The caller may open the sheet again in its own `onDismiss`.
       onDismiss?.();
       if (stage.current === 'opening') return open();
       stage.current = 'closed';

@@ -12,8 +12,8 @@ function getList(input: Element) {
 }
 
 /**
- * The library makes room for the keyboard, but hears of none in a browser, where this tells it. As on a phone, it does so
- * for the inputs that are made for sheets alone.
+ * Tells the sheets' library of the keyboard, which it doesn't notice in a browser, so that it makes room. As on a
+ * phone, it does so only for the inputs that are made for sheets.
  */
 export function useSheetKeyboard(sheet?: RefObject<View | null>) {
   const { animatedKeyboardState, animatedLayoutState } = useBottomSheetInternal();

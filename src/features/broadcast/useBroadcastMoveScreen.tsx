@@ -27,7 +27,7 @@ const alerts = {
   },
 };
 
-/** Until an Android phone has answered, it counts as able. */
+/** Whether this phone can't stream. An Android phone counts as able until it has answered. */
 function useIsUnsupportedDevice() {
   const isUnsupported = useRef(!hasStudio);
   useEffect(() => {

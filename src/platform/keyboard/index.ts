@@ -4,12 +4,12 @@ import { IsAndroid, IsIos } from '../system';
 import { windowSize } from '../window';
 import type { KeyboardService } from './types';
 
-/** Android tells only when it is done. */
+/** Android tells of the keyboard only after it has come or gone. */
 const [SHOW, HIDE] = IsIos
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** On Android the toolkit leaves out the bar below, which the keyboard covers too. */
+/** On Android the toolkit's height leaves out the phone's bottom bar, which the keyboard covers too. */
 const getHeight = ({ height, screenY }: KeyboardMetrics) =>
   IsAndroid ? windowSize.getScreen().height - screenY : height;
 
@@ -18,7 +18,7 @@ export const keyboard: KeyboardService = {
   dismiss: () => Keyboard.dismiss(),
   addShowListener(listener) {
     const subscription = Keyboard.addListener(SHOW, ({ endCoordinates }) => listener(getHeight(endCoordinates)));
-    // An Android that is turned tells of its keyboard first, and of its screen afterwards.
+    // When an Android phone is turned, it tells of its keyboard first and of the screen's new size afterwards.
     const removeTurn = windowSize.addListener(() => {
       const metrics = IsAndroid && Keyboard.metrics();
       if (metrics) listener(getHeight(metrics));

@@ -17,7 +17,7 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 document.addEventListener('focusout', ({ target, relatedTarget }) => {
-  // A field that only its window has left, for a button of the phone frame, keeps its keyboard.
+  // A press on the phone frame takes the focus from this window, but the field stays active and keeps its keyboard.
   if (target === document.activeElement || isTextField(relatedTarget)) return;
   appWindow.setState({ isKeyboardVisible: false });
 });
@@ -57,7 +57,7 @@ export const keyboard: KeyboardService = {
   },
 };
 
-/** Libraries know the keyboard by the toolkit's name, which never tells anything in a browser. */
+/** Libraries ask the toolkit's `Keyboard`, which tells nothing in a browser. Here it passes this service on. */
 Keyboard.isVisible = keyboard.isVisible;
 Keyboard.addListener = (name, listener) => {
   const report = (height: number) => {

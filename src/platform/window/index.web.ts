@@ -6,7 +6,10 @@ Object.defineProperties(window.screen, {
   height: { configurable: true, get: () => phone.getState().screen?.height ?? window.innerHeight },
 });
 
-/** The toolkit reads both sizes when the window changes: it did so before this, and may before the screen is told. */
+/**
+ * Lets the toolkit read the sizes again. It does so only when the window changes, which may be before the screen's new
+ * size is known here.
+ */
 const readAgain = () => window.visualViewport?.dispatchEvent(new Event('resize'));
 
 readAgain();

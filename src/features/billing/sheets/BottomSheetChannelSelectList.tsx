@@ -32,7 +32,7 @@ const Row = ({ name, isSelected, onPress, children }: RowProps) => (
 interface Props {
   ref?: Ref<SheetHandle>;
   channelList: MemberChannelEntry[];
-  /** None for all of them. */
+  /** `null` stands for all channels. */
   selectedChannelInfo: MemberChannelEntry | null;
   onChannelSelect: (channel: MemberChannelEntry | null) => void;
 }

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { toFailureText } from '@/api/toFailureText';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { Button } from '@/design/buttons/Button';
 import { IcoArrowDown, IcoInfo } from '@/design/icons';
 import { TextArea } from '@/design/inputs/TextArea';
@@ -31,10 +32,10 @@ const KEYBOARD_TIME = 300;
 
 interface Props {
   ref?: Ref<SheetHandle>;
-  /** Nobody can give while it isn't known. */
+  /** How many gems the member has. Nobody can give any while that isn't known. */
   possessGem?: number;
   streamerChannelId: string;
-  /** The chat is frozen: gems go without a word. */
+  /** The chat is frozen, so a gift can't have a message. */
   isIce: boolean;
   /** May use the channel's own emoticons. */
   isSubscribed?: boolean;
@@ -60,13 +61,12 @@ export function BottomSheetGiftGem({
   const { horizontalMode, heightBelowWindow, place } = usePaidSheetPlace();
   const sheet = useRef<SheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const request = useSheetRequest(sheet);
   const later = useLater();
   const input = useEmoticonInputGem({ channelId: streamerChannelId });
   const [amount, setAmount] = useState('');
   const [isMessageOn, setIsMessageOn] = useState(false);
   const [isWriting, setIsWriting] = useState(false);
-  /** The sheet was closed since the press: by now somebody may be typing another gift there. */
-  const wasClosed = useRef(false);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const hasMessage = isMessageOn && !isIce;
@@ -75,7 +75,7 @@ export function BottomSheetGiftGem({
   /** The keyboard, or the emoticons in its place, are up. */
   const isTyping = input.keyboardHeight > 0 || input.panelHeight > 0;
   const isCramped = horizontalMode && isTyping;
-  /** The button's room for the bar below, which both of them cover. */
+  /** The space between the button and the window's bottom edge. The keyboard and the emoticons cover it. */
   const belowButton = isCramped ? 0 : bottom;
   useEffect(() => {
     if (!isTyping) return;
@@ -89,7 +89,7 @@ export function BottomSheetGiftGem({
     sheet.current?.expand();
   };
 
-  // An editor that goes takes its text along; the next one is empty.
+  // The editor disappears when the message is switched off, and the next one is empty. So the stored text goes too.
   const { onChatInputClear } = input;
   useEffect(() => {
     if (!hasMessage) onChatInputClear();
@@ -101,7 +101,7 @@ export function BottomSheetGiftGem({
         addToast({ message: message || t('itembilling.purchaseProcessingError') });
         return;
       }
-      if (!wasClosed.current) sheet.current?.dismiss();
+      if (request.isAwaited()) request.closeSheet();
       addToast({
         message: t(code === FORBIDDEN_WORDS ? 'itembilling.messageContainsBannedWords' : 'itembilling.sentSupport'),
       });
@@ -114,7 +114,7 @@ export function BottomSheetGiftGem({
 
   const handlers = useStableHandlers({
     onDismiss() {
-      wasClosed.current = true;
+      request.end();
       setAmount('');
       setIsMessageOn(false);
       input.onEmoticonKeyboardDismiss();
@@ -124,9 +124,8 @@ export function BottomSheetGiftGem({
   function submit() {
     keyboard.dismiss();
     if (!isCovered) onGemChargeSheetShow();
-    else {
+    else if (request.start()) {
       const message = hasMessage ? input.chatValueRef.current : '';
-      wasClosed.current = false;
       mutate({ toChannelId: streamerChannelId, gemCount: Number(amount), message });
     }
   }

@@ -21,7 +21,7 @@ interface Props {
 export function BottomSheetPaymentWebView({ ref, xsollaToken, onDismiss }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
-  /** The page tells more than once where it is. */
+  /** The member is back from paying. The page may report the address of its return more than once. */
   const isBack = useRef(false);
   const close = () => sheet.current?.dismiss();
   const { confirm, refreshGems, renderOutcome } = useGemPaymentCheck(close);

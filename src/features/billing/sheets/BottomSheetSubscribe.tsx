@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscribeInfo, SubscribeStatus } from '@/api/records/items';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { Avatar } from '@/design/Avatar';
 import { Button } from '@/design/buttons/Button';
 import { IcoArrowDown, IcoMoreSm } from '@/design/icons';
@@ -36,7 +37,7 @@ interface Props {
   isConnected: boolean;
   isPurchaseLoading: boolean;
   onPurchase: () => void;
-  /** What the member has by now. Rejects when nobody knows. */
+  /** Asks the server for the member's present subscription. Rejects when no answer comes. */
   onAskSubsStatus: () => Promise<SubscribeStatus | undefined>;
   /** These two say whether the purchase may go on. */
   onCheckPayPolicy: () => boolean;
@@ -72,25 +73,24 @@ export function BottomSheetSubscribe({
   const { horizontalMode, heightBelowWindow, place } = usePaidSheetPlace();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
+  const request = useSheetRequest(sheet);
   const later = useLater();
   const oneAtATime = useOneAtATime();
   const [isChecked, setIsChecked] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  /** Counts how often the sheet was left, for a press that waits for an answer. */
-  const visit = useRef(0);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const belowContent = horizontalMode ? 0 : heightBelowWindow + BUTTON_AREA + (bottom || 16);
   const isSubscribed = checkSubsStatus?.isMonthlySubscription || checkSubsStatus?.isActiveSubscribe;
 
   async function buy() {
-    const started = visit.current;
+    request.start();
     setIsAsking(true);
     try {
       const status = await onAskSubsStatus();
-      if (started === visit.current && onCheckSubsStatusPolicy(status)) onPurchase();
+      if (request.isAwaited() && onCheckSubsStatusPolicy(status)) onPurchase();
     } catch {
-      // The store might sell what the member has already.
+      // Without the answer the store might sell a subscription that the member has already.
       addToast({ message: t('itembilling.networkErrorRetryMessage') });
     } finally {
       setIsAsking(false);
@@ -105,7 +105,7 @@ export function BottomSheetSubscribe({
   });
   const { onDismiss } = useStableHandlers({
     onDismiss() {
-      visit.current += 1;
+      request.end();
       setIsChecked(false);
     },
   });

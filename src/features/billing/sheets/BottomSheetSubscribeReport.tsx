@@ -11,6 +11,7 @@ import { Alert } from '@/components/alerts/Alert';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useFooterButton } from '@/components/sheets/useFooterButton';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { TextArea } from '@/design/inputs/TextArea';
 import { Text } from '@/design/Text';
@@ -63,18 +64,16 @@ export function BottomSheetSubscribeReport({
   const { heightBelowWindow, place } = usePaidSheetPlace();
   const sheet = useRef<SheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const request = useSheetRequest(sheet);
   const later = useLater();
   const [form, setForm] = useState(empty);
   const [answer, setAnswer] = useState<{ text: string; isFiled: boolean }>();
-  /** The button still takes presses while the sheet leaves. */
-  const isDone = useRef(false);
   useImperativeHandle(ref, () => sheet.current!, []);
 
   const oneAtATime = useOneAtATime();
   const { mutateAsync } = usePostItemSubscribeReportMutation({
     onSuccess({ code }) {
       keyboard.dismiss();
-      isDone.current = true;
       const isRepeated = code === ALREADY_REPORTED;
       const text = t(isRepeated ? 'itembilling.reportHasAlreadyBeenFiled' : 'itembilling.reportHasBeenFiled');
       setAnswer({ text, isFiled: true });
@@ -89,7 +88,7 @@ export function BottomSheetSubscribeReport({
 
   const handlers = useStableHandlers({
     onDismiss() {
-      isDone.current = false;
+      request.end();
       setForm(empty);
       setAnswer(undefined);
     },
@@ -101,7 +100,7 @@ export function BottomSheetSubscribeReport({
     text: t('itembilling.reportAction'),
     disabled: reportType === undefined || reportReasonIdx === undefined || (isOthers && !content),
     onPress() {
-      if (reportType === undefined || reportReasonIdx === undefined || isDone.current) return;
+      if (reportType === undefined || reportReasonIdx === undefined) return;
       const report = {
         fromReportChannelNickName: channelId,
         toReportChannelId: subChannelId,
@@ -110,7 +109,9 @@ export function BottomSheetSubscribeReport({
         reportReasonType: reportReasonIdx,
         reportType,
       };
-      void oneAtATime(() => mutateAsync(report));
+      void oneAtATime(async () => {
+        if (request.start()) await mutateAsync(report);
+      });
     },
   });
 
@@ -178,7 +179,7 @@ export function BottomSheetSubscribeReport({
         buttonType="c"
         onClose={() => {
           setAnswer(undefined);
-          if (answer?.isFiled) sheet.current?.dismiss();
+          if (answer?.isFiled && request.isAwaited()) request.closeSheet();
         }}
       />
     </>

@@ -15,7 +15,7 @@ interface Props {
   onReportPress: () => void;
 }
 
-/** What else there is to a subscription. */
+/** The menu of a subscription: its details, its history and a report. */
 export function BottomSheetSubscribeThreeDot({ ref, onSubsDetailsPress, onSubsHistoryPress, onReportPress }: Props) {
   const { t } = useTranslation();
   const { bottom } = useInsets();

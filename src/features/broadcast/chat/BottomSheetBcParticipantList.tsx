@@ -20,10 +20,10 @@ interface ParticipantsProps {
   activeViewrListData?: ChatViewerInfo[];
 }
 
-/** So many names are built at a time, and asked for: until they fill the sheet, and whenever the end comes near. */
+/** How many more names are loaded and drawn at a time: until they fill the sheet, and whenever its end comes near. */
 const STEP = 30;
 
-/** Who is there on two devices is listed once, as told last. */
+/** Somebody who is in the chat on two devices is listed once, with what was told last. */
 const toMembers = (viewers: ChatViewerInfo[] = []) => [
   ...new Map(viewers.map((viewer) => [viewer.viewerId, viewer])).values(),
 ];
@@ -57,7 +57,7 @@ function Participants({
   };
   return (
     <BottomSheetScrollView
-      // What doesn't fill the sheet can't be scrolled.
+      // A list that doesn't fill the sheet can't be scrolled, and so would never ask for more names.
       onContentSizeChange={(_: number, contentHeight: number) => contentHeight < height && showMore()}
       onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => showMoreAtEnd(nativeEvent)}
       contentContainerStyle={styles.content}

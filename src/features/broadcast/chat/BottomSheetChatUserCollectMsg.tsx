@@ -13,7 +13,7 @@ import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 interface CollectedChats {
-  /** Who wrote them. */
+  /** The participant who wrote the messages. */
   nickName: string;
   userChannelId: string;
   /** The channel of the broadcast, by which its subscribers are coloured. */

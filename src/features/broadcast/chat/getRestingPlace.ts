@@ -1,7 +1,9 @@
-/** How far below its highest place the panel still goes back there. */
+/** The chat panel still returns to its highest place when it is let go this far below it. */
 const HIGH_MARGIN = 30;
 
-/** Where the panel goes when it is let go: all are distances from the window's top, the last of `places` the highest. */
+/**
+ * Where the chat panel goes when it is let go. All are distances from the window's top; the highest place comes last.
+ */
 export function getRestingPlace(top: number, places: number[]): number {
   'worklet';
   const highest = places[places.length - 1] ?? 0;

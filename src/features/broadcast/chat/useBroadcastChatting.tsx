@@ -12,7 +12,7 @@ import { useParticipantChannel } from './useParticipantChannel';
 
 const nobody: ChatUserProfileTarget = { id: 0, channelId: '', nickName: '', chatContent: '', logIdentity: '' };
 
-/** What the streamer learns of whoever wrote in the chat, and can do about them. The chat panel draws its parts. */
+/** Shows the streamer who wrote a message, and what can be done about them. The chat panel draws the returned parts. */
 export function useBroadcastChatting() {
   const profile = useRef<SheetHandle>(null);
   const collectedChats = useRef<SheetHandle>(null);

@@ -29,7 +29,7 @@ const spring = { damping: 100, stiffness: 800 };
 /** On iOS the panel stays clear of the top of an upright window while the streamer types. */
 const TYPING_SHARE = 0.08;
 
-/** Where the chat panel stands: where the streamer left it, and behind the whole picture while they type. */
+/** The place of the chat panel: where the streamer left it, and while they type, up to the window's top. */
 export function useChatPanelPlace(
   ref: Ref<ChatPanelHandle> | undefined,
   { snapPoints, initIndex = 0, isEmoticonKeyboard }: ChatPanelPlace,

@@ -45,7 +45,7 @@ export function useParticipantActions({ ownChannelId, target }: Options) {
   const ban = usePostChatBanMutation();
   const blacklist = usePostChannelBlackListMutation();
 
-  /** The outcome is that of this person, whoever is chosen by then. */
+  /** The toast names the person whom the request was about, even if another one is chosen when the answer comes. */
   function send<Body>(
     { isPending, mutate }: Pick<UseMutationResult<unknown, DefaultError, Body>, 'isPending' | 'mutate'>,
     body: Body,

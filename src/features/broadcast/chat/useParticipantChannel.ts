@@ -1,7 +1,7 @@
 import { useGetStreamChannelInfoQuery } from '@/api/queries/channels';
 import { useDeleteStreamChannelFollowMutation, usePostStreamChannelFollowMutation } from '@/api/queries/relations';
 
-/** The channel of somebody in the chat, and whether the member follows it. The button turns before the server answers. */
+/** The channel of somebody in the chat. Whether the member follows it changes before the server has answered. */
 export function useParticipantChannel(channelId: string) {
   const { data, isLoading } = useGetStreamChannelInfoQuery(channelId);
   return {

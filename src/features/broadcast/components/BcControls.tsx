@@ -21,10 +21,10 @@ import { BcScreenInfo } from './BcScreenInfo';
 import { BcStartNumberFrame } from './BcStartNumberFrame';
 import { getPanelPlace } from './getPanelPlace';
 
-/** This filter's picture is nearly white: the controls on it need their shades always. */
+/** The number of the sketch filter. Its picture is nearly white, so the controls always need the shade behind them. */
 const SKETCH = 4;
 
-/** Beside the camera and the round corners of a phone on its side. */
+/** The space that keeps the controls clear of the camera and the round corners of a phone on its side. */
 const SIDE = 52;
 
 /** Everything over the camera's picture. */
@@ -87,7 +87,8 @@ export function BcControls() {
 
       <View style={styles.aboveEmoticons} pointerEvents="box-none">
         {live && (
-          // As an element of its own it would hide the chat from a screen reader: one behind the chat stands for it.
+          // Screen readers skip this area, which would hide the chat from them. They find the button behind the chat
+          // instead.
           <Pressable accessible={false} tabIndex={-1} onPress={touch} style={StyleSheet.absoluteFill}>
             <PressArea spokenName="Show the controls" onPress={touch} style={StyleSheet.absoluteFill} />
             <BottomSheetBcChat
@@ -103,7 +104,7 @@ export function BcControls() {
           {!live && !info.isGetStreamInfoLoading && <View style={styles.info}>{infoCard}</View>}
         </View>
         <View style={[{ marginBottom }, sides]} pointerEvents="box-none">
-          {/* Built anew with each stream: an input that goes with the last one doesn't tell that it has lost the focus. */}
+          {/* Built anew with each stream, since an input that disappears doesn't tell that it has lost the focus. */}
           <BcControlsBottom
             key={`live-${live}`}
             live={live}

@@ -33,7 +33,7 @@ const { setUnsentText } = useBroadcastStore.getState();
 
 const RoundButton = (props: ButtonCircleProps) => <ButtonCircle hierarchy="tertiary" size="44" {...props} />;
 
-/** What it offers depends on whether the streamer prepares, counts down, is live or writes. */
+/** The studio's bottom bar. Its buttons depend on whether the streamer prepares, counts down, is live or writes. */
 export function BcControlsBottom({
   live = false,
   isStartBroadcastCountdown,

@@ -29,7 +29,7 @@ export function BcControlsTop({ live = false, screenActive = false, channelId, .
   return (
     <Row alignItems="center" style={[styles.bar, live && screenActive && styles.inset]} pointerEvents="box-none">
       {live ? (
-        // Hidden, they stay mounted: the time on the air goes on.
+        // The chips stay mounted while they are hidden, so that the time on the air goes on.
         <View {...reach} style={[styles.chips, !screenActive && styles.hidden]}>
           <ChipBcTime start={startedAt} />
           <ChipBcParticipant channelId={channelId} onPress={press.onClickChipBcParticipant} />

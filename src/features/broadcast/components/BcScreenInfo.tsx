@@ -16,7 +16,7 @@ interface BcScreenInfoProps {
   onClickEditBroadcastInfo: () => void;
 }
 
-/** As what the stream is announced. */
+/** The card with the title and the category under which the stream is announced. */
 export function BcScreenInfo({ live, title, category, ...press }: BcScreenInfoProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -30,7 +30,7 @@ export function BcScreenInfo({ live, title, category, ...press }: BcScreenInfoPr
         ]}
       />
       <View style={styles.texts}>
-        {/* Live it stands on a layer, which is light in the light theme; before that on the picture. */}
+        {/* While live, the card stands on a layer that is light in the light theme. Before, it is on the picture. */}
         <Text type="body/b_md_sb" color={live ? 'label/labelPrimary' : 'label/labelFixedLight'} style={styles.title}>
           {title || t('broadcast.infoTitlePlaceholder')}
         </Text>

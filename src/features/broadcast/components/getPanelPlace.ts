@@ -5,7 +5,7 @@ interface Room {
   bottomInset: number;
   /** What the keyboard covers of the window. */
   keyboardHeight: number;
-  /** The emoticons have the keyboard's place. They stand below all this, and need no room here. */
+  /** The emoticons are open in place of the keyboard. They stand below bar and panel, and need no room here. */
   hasEmoticons: boolean;
 }
 

@@ -13,7 +13,7 @@ interface BcNewsfeedListItemProps {
   nickName: string;
   channelId: string;
   gemCount?: number;
-  /** Now, when it is missing. */
+  /** Missing for news of this moment. */
   createdAt?: string;
 }
 
@@ -24,10 +24,10 @@ const kinds = {
   BLACKLIST: { icon: IcoNfManagement, text: 'broadcast.newsFeedListBacklistText' },
 };
 
-/** Stands for the member while the text's tags are read, since a nickname may look like one. */
+/** Takes the nickname's place while the text's tags are read, since a nickname may look like a tag. */
 const MEMBER = '\u0000';
 
-/** The parts of a text around those in its tag 0, which are every second one. */
+/** Cuts a text at its tags `<0>`. Every second part is one that stood within such a tag. */
 const cutAroundStrong = (text: string) => text.split(/<0>(.*?)<\/0>/).map((part) => part.replace(/<\/?\d>/g, ''));
 
 /** One line of the studio's news feed. */

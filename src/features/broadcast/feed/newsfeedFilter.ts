@@ -53,7 +53,7 @@ const getCheckedKinds = (groups: NewsfeedFilterGroup[]) =>
 
 export const getShownTypes = (groups: NewsfeedFilterGroup[]) => getCheckedKinds(groups).map(({ value }) => value);
 
-/** A group takes its kinds along. The last checked group stays. */
+/** Checks or unchecks a group with all its kinds. The last checked group stays checked. */
 export function toggleGroup(groups: NewsfeedFilterGroup[], id: number): NewsfeedFilterGroup[] {
   const checked = groups.filter(isChecked);
   if (checked.length === 1 && checked[0]?.id === id) return groups;
@@ -64,7 +64,7 @@ export function toggleGroup(groups: NewsfeedFilterGroup[], id: number): Newsfeed
   });
 }
 
-/** The last checked kind stays, so that the feed always shows something. */
+/** Checks or unchecks one kind. The last checked one stays checked, so that the feed always shows something. */
 export function toggleKind(groups: NewsfeedFilterGroup[], id: number): NewsfeedFilterGroup[] {
   const checked = getCheckedKinds(groups);
   if (checked.length === 1 && checked[0]?.id === id) return groups;

@@ -15,5 +15,5 @@ function toEntry({ type, viewerChannel, message, createDate }: ChannelNewsfeedEn
   return [{ type: 'GEMS', viewerInfo, count: message.gemCount ?? 0, additional: '', createDate }];
 }
 
-/** The server's news of the channel, as the chat relay brings what happens later. */
+/** Turns the server's news of the channel into the form in which the chat relay brings later news. */
 export const toNewsfeedEntries = (history: ChannelNewsfeedEntry[]) => history.flatMap(toEntry);

@@ -11,7 +11,7 @@ import { useBroadcastStore } from '../state/useBroadcastStore';
 
 /** Each tells the native studio and keeps the store in step. */
 export const cameraControls = {
-  /** The mirror belongs to the front camera, the light to the back one. */
+  /** The mirror belongs to the front camera, the light to the back one. Each is switched off with its camera. */
   onChangeCameraSide(cameraSide: CameraSide) {
     const isBackside = cameraSide === 'backside';
     if (isBackside) cameraControls.onChangeUseInversionView(false);

@@ -3,7 +3,7 @@ import { getStudioVerdict } from './getStudioVerdict';
 
 const facts = { isLive: false, isOwnChat: true, isSignedOut: false };
 
-/** A start ends without a word. */
+/** The verdict that ends a start without a notice. */
 const ends = {};
 
 it.each<[StudioEvent, StudioVerdict | undefined, StudioVerdict | undefined]>([

@@ -27,9 +27,9 @@ export type StudioEvent =
 export interface StudioFacts {
   event: StudioEvent;
   isLive: boolean;
-  /** The chat speaks of the own channel. It may still be that of a stream that was watched before. */
+  /** The chat is that of the member's own channel, and not still that of a stream that was watched before. */
   isOwnChat: boolean;
-  /** The member has been told so. The session may end behind that notice, which is the last one. */
+  /** A notice has told the member of the sign-out. It is the last notice, and the session may end while it shows. */
   isSignedOut: boolean;
 }
 
@@ -61,7 +61,7 @@ const onAir: Verdicts = {
   SENDING_FAILED: { stopType: BROAD_STOP_TYPE_STREAMING_IS_ENDED, notice: 'BROADCST_PROBLEM' },
 };
 
-/** The chat tells these of the channel whose it is. */
+/** What the chat tells of its own channel. It counts only in the chat of the member's channel. */
 const toldOfStream: Verdicts = {
   BLACK: { stopType: BROAD_STOP_TYPE_REQUEST_BLACKLIST, notice: 'OFF_FORCE' },
   OFF_FORCE: { stopType: BROAD_STOP_TYPE_STREAMING_IS_FORCE_ENDED, notice: 'OFF_FORCE' },
@@ -69,8 +69,8 @@ const toldOfStream: Verdicts = {
 };
 
 /**
- * Who may go on the air, and stay there. Any verdict, also an empty one, ends a start from the press on "Go live" on;
- * without one all goes on.
+ * Decides what an event means for the stream, or for its start, which begins with the press on "Go live". Any verdict,
+ * also an empty one, ends a start. Without a verdict all goes on.
  */
 export function getStudioVerdict({ event, isLive, isOwnChat, isSignedOut }: StudioFacts): StudioVerdict | undefined {
   if (isSignedOut) return undefined;

@@ -5,7 +5,7 @@ import type { StudioEvent } from './getStudioVerdict';
 import { getStudioVerdict } from './getStudioVerdict';
 import { stopStudio } from './stopStudio';
 
-/** Asks the rule what an event means for the studio as it is, and does that at once. */
+/** Asks `getStudioVerdict` what an event means for the studio now, and carries the verdict out. */
 export function judge(event: StudioEvent) {
   const { startBroadcast, isSignedOut, cancelStart, setNotice } = useBroadcastStore.getState();
   const isOwnChat = isChatOf(useUserStore.getState().channel?.channelId ?? '');

@@ -8,7 +8,7 @@ import { turnUpright } from '../turnUpright';
 export function useBroadcastCloseScreen() {
   const { navigation, route } = useStackNavigation();
 
-  /** Refuses with `true` while the studio is live, unless forced. */
+  /** Closes the studio. While it is live, it stays open and the answer is `true`, unless `force` is set. */
   async function handelBroadcastCloseScreenButton(force = false): Promise<true | undefined> {
     const { startBroadcast, cancelStart } = useBroadcastStore.getState();
     if (startBroadcast && !force) return true;

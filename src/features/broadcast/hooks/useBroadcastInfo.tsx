@@ -13,7 +13,7 @@ import { useStudioAlert } from './useStudioAlert';
 
 const alerts = { MOBILE_DATA_INFO: { title: 'broadcast.streamMobileDataInfoAlertTitle' } };
 
-/** What the own stream is announced as, and its editors. Each caller draws the sheets of its own call. */
+/** The title and category of the member's stream, and their editors. Each caller draws the sheets of its own call. */
 export function useBroadcastInfo() {
   const channel = useUserStore((state) => state.channel);
   const broadcastInfo = useBroadcastStore((state) => state.broadcastInfo);
@@ -25,7 +25,7 @@ export function useBroadcastInfo() {
 
   useMobileDataNotice((confirm) => showAlert('MOBILE_DATA_INFO', confirm));
 
-  /** Only what the server has told is sent along: anything else would overwrite what it knows. */
+  /** Sends along only what the server has told before: the studio's initial values would overwrite the server's. */
   const changeCategory = (category?: CategoryInfo) => {
     if (!category) return;
     const { title, region, language, isAdultRestriction } = broadcastInfo;

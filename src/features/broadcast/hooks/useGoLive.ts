@@ -10,12 +10,12 @@ import { useStartCountdown } from './useStartCountdown';
 
 export type StartRefusal = 'NETWORK_LIMIT' | 'ALREADY_STREAM' | 'CHECK_FAILED';
 
-/** What ends the account ends the visit to the studio too, and is told there. */
+/** `ACCOUNT_ENDED` is no refusal to show: the studio's rule ends the visit and tells the member why. */
 type Outcome = 'FREE' | 'ACCOUNT_ENDED' | StartRefusal;
 
 const { cancelStart, setStartPress } = useBroadcastStore.getState();
 
-/** Neither starting nor live. */
+/** The native studio has started, and no stream runs. */
 const isReady = () => {
   const { initStudioLoading, startBroadcast } = useBroadcastStore.getState();
   return !initStudioLoading && !startBroadcast;
@@ -25,7 +25,7 @@ function startStream() {
   if (!isReady()) return;
   const { hasStreamUrl, setStartBroadcast, setIsFailCameraRender } = useBroadcastStore.getState();
   if (!BroadcastModule?.startBroadcast || !hasStreamUrl) return setIsFailCameraRender(true);
-  // An end that the relay told of the stream before must not end this one.
+  // The chat relay may have told the end of the last stream, which must not end this one.
   useSdkStore.getState().setLiveStatus('DEFAULT');
   setStartBroadcast(true);
   BroadcastModule.startBroadcast();
@@ -46,7 +46,7 @@ export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) =
     const { isConnected } = await network.get();
     if (isConnected === false) return 'NETWORK_LIMIT';
     const { data, error } = await refetch();
-    // What was known before the failure says nothing of now.
+    // After a failure `data` is that of an earlier answer, which may no longer be true.
     if (error) return toOutcome(error);
     return data?.isStream || data?.isBroadcastPossible ? 'ALREADY_STREAM' : 'FREE';
   }

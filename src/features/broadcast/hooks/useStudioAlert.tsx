@@ -7,7 +7,7 @@ import { Alert } from '@/components/alerts/Alert';
 export interface AlertTexts {
   title: string;
   desc?: string;
-  /** Asks before it confirms; the others tell something, and every way out confirms it. */
+  /** Makes the alert a question, which only its answer confirms. Other alerts are confirmed however they are closed. */
   question?: { yes: string };
 }
 

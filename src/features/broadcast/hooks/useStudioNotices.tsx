@@ -7,7 +7,7 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '@/features/chat/useSdkStore';
 
-/** The second field of a message's identity. Since "_" ends a field, that of a nickname is written wide there. */
+/** The second field of a message's identity. Fields end with "_", so one within the nickname is written wide. */
 const readNickname = (identity = '') => identity.split('_')[1]?.replaceAll('＿', '_') ?? '';
 
 /** The notice and the pinned message of the own chat, as the streamer reads them. */

@@ -91,7 +91,7 @@ it('leaves a stream alone whose member has another channel in another page, and 
   expect(getStudio()).toMatchObject({ startBroadcast: true, notice: undefined });
   act(() => void holdPage('member'));
   expect(getStudio()).toMatchObject({ startBroadcast: false, notice: 'SIGNED_OUT' });
-  // The next member who signs in there is no reason to take the notice away.
+  // Another member may sign in on the other page. The notice stays all the same.
   expect(holdPage('channel')).toBe(true);
   expect(getStudio().otherPage).toBe('member');
   close();

@@ -17,7 +17,7 @@ import { accountEnds } from '../state/accountEnds';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { judge } from './judge';
 
-/** Tells the rule of all that may end a start or a stream, for as long as the studio is open, large or small. */
+/** Tells `judge` of all that may end a start or a stream, as long as the studio is open, also in its small window. */
 export function useStudioRule() {
   const client = useQueryClient();
   const liveStatus = useSdkStore((state) => state.liveStatus);
@@ -25,7 +25,8 @@ export function useStudioRule() {
   const isOtherMember = useBroadcastStore(({ otherPage }) => otherPage === 'member');
   const isFailCameraRender = useBroadcastStore((state) => state.isFailCameraRender);
 
-  // Another page may switch the channel: the streamer goes on as that of the stream. A sign-out there ends this token too.
+  // Another page may switch the channel, while this one streams on with its own access token. If the other page signs
+  // the member out, that token has ended too.
   useEffect(() => (isOtherMember ? undefined : keepAccessToken()), [isOtherMember]);
 
   useScreenFocus({ onBlur: () => judge('COVERED') });
@@ -40,7 +41,7 @@ export function useStudioRule() {
         if (type === BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED && payload.state) judge('CALL');
         if (type === BROAD_EVENT_TYPE_FAILED_START_BROADCAST) judge('SENDING_FAILED');
       }),
-      // Whichever query is refused first also ends the session, which tells no reason.
+      // The first refused query also ends the session. The session doesn't tell the reason, so it is read here.
       client.getQueryCache().subscribe((event) => {
         if (event.type !== 'updated' || event.action.type !== 'error') return;
         const end = accountEnds[event.action.error.code ?? ''];

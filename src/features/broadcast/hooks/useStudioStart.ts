@@ -71,7 +71,7 @@ async function setStreamUrl(isOpen: () => boolean) {
   useBroadcastStore.getState().setHasStreamUrl(true);
 }
 
-/** Brings the native studio up on the preview. What fails on the way tells the streamer, who then can't go live. */
+/** Starts the native studio on the preview. If that fails, the streamer is told, and can't go live. */
 export function useStudioStart(preview: RefObject<View | null>) {
   useEffect(() => {
     let isMounted = true;

@@ -8,7 +8,7 @@ import { useBroadcastStore } from '../state/useBroadcastStore';
 
 const FADE_TIME = 1000;
 
-/** A window that keeps its size never lays the preview out anew. */
+/** How long to wait for the preview's new layout. It never comes in a window that keeps its size. */
 const LONGEST_TURN = 1000;
 
 /** Covers the studio in black while it turns, until the preview stands in its new layout; then it fades in. */

@@ -17,7 +17,7 @@ import { StudioLayer } from './StudioLayer';
 const { resetChatList } = useSdkStore.getState();
 const { setChatTranslationStatus } = useBroadcastStore.getState();
 
-/** With what the streamer keeps the running chat in order. */
+/** The settings with which the streamer keeps the running chat in order. */
 export function BottomLayerChatSetting({ ref }: { ref?: Ref<BottomLayerHandle> }) {
   const { t } = useTranslation();
   const { addToast } = useToast();

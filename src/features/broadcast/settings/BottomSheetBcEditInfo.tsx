@@ -36,7 +36,7 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
   const form = useRef<BottomSheetScrollViewMethods>(null);
   const info = useBroadcastEditInfo({
     onClose: onBackClick,
-    // In a low window the save button is far below.
+    // The save button is at the form's end, where the title may be out of sight.
     onTitleRefused: () => form.current?.scrollTo({ y: 0 }),
   });
   const { handleBottomSheetBcInfo, renderTopic } = useInfoTopics();
@@ -72,7 +72,7 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
           placeholder={t('broadcast.bottomScreenInfoEditTitlePlaceholder')}
           isTextCounter
           maxLengthLabel={MAX_TITLE}
-          // One more than fits, for the field to say so.
+          // One character more than allowed, so that the field can say that the title is too long.
           maxLength={MAX_TITLE + 1}
           onChange={info.onBroadcastTitleChange}
           onClear={info.onTitleReset}

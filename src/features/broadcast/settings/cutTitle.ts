@@ -5,7 +5,7 @@ export const MAX_TITLE = 70;
 const CONTINUATION =
   /^(?:[\udc00-\udfff\u0300-\u036f\u0e31\u0e34-\u0e3a\u0e47-\u0e4e\u200d\u20d0-\u20ff\ufe00-\ufe0f]|\ud83c[\udffb-\udfff])/;
 
-/** Leaves no half of a character behind. */
+/** Cuts a title to the allowed length, but never through the middle of a character. */
 export function cutTitle(text: string): string {
   if (text.length <= MAX_TITLE) return text;
   let end = MAX_TITLE;

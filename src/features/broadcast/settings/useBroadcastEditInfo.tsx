@@ -47,7 +47,7 @@ function useChoice<Choice>(initial: Choice) {
 
 interface FormEvents {
   onClose: () => void;
-  /** What is wrong with the title stands beneath it now. */
+  /** Called when the server has refused the title. The reason then stands beneath it. */
   onTitleRefused: () => void;
 }
 
@@ -66,7 +66,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
   const fillTitle = useEffectEvent((value: string) => {
     if (!form.title.value) onChange({ name: 'title', value });
   });
-  // It may reach the studio after the form has opened.
+  // The server's title may reach the studio after the form has opened.
   useEffect(() => fillTitle(storedTitle), [storedTitle]);
 
   const info: BroadcastInfo = {
@@ -77,7 +77,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
     isAdultRestriction,
   };
 
-  /** The member may go on editing, and may close the form, before the server answers. */
+  /** What was sent. The member may go on editing, or close the form, before the server answers. */
   const sent = useRef(info);
   const save = useFetchStreamInfoMutation({
     onSuccess() {
@@ -94,7 +94,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
     },
   });
 
-  /** The first thing that is missing. */
+  /** The key of the toast that names the first missing field. */
   function getMissing(): string | undefined {
     if (!info.title) return 'broadcast.bottomScreenInfoEditTitleSettingToastMsg';
     if (info.category.idx < 0) return 'broadcast.bottomScreenInfoEditCategorySettingToastMsg';

@@ -6,7 +6,7 @@ import { BottomLayerChatSetting } from './BottomLayerChatSetting';
 
 const alerts = { TOO_EARLY: { title: 'broadcast.chatSettingLimitAlertTitle' } };
 
-/** The way to the chat's settings, which there are only while there is a chat. */
+/** Opens the chat's settings. Before the stream there is no chat, and an alert says so. */
 export function useChatSetting() {
   const layer = useRef<BottomLayerHandle>(null);
   const { showAlert, renderAlert } = useStudioAlert(alerts);

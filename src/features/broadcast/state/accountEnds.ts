@@ -1,4 +1,4 @@
-/** The server's refusals that end the member's session, and what the chat would say of each. */
+/** The codes of the server's refusals that end the member's session, each with the chat's event for the same. */
 export const accountEnds: Partial<Record<string, 'VIEWER_SUSPENDED' | 'FORCED_LOGOUT'>> = {
   API1004: 'VIEWER_SUSPENDED',
   API1005: 'VIEWER_SUSPENDED',

@@ -28,13 +28,13 @@ export const initialBroadcast = {
   startBroadcast: false,
   /** When it last went live, or ended, in milliseconds. */
   startedAt: 0,
-  /** Waits while the studio is in the small window. */
+  /** The notice to be shown. It waits while the studio is in the small window. */
   notice: undefined as StudioNoticeType | undefined,
-  /** A notice of this visit has told the member so. */
+  /** A notice has told the member of the sign-out. */
   isSignedOut: false,
-  /** The page begins anew with it as soon as the studio is left. */
+  /** What another page has changed. This page is reloaded for it as soon as the studio is left. */
   otherPage: undefined as OtherPageChange | undefined,
-  /** What stands in the chat's input. The small window takes the input down. */
+  /** The text in the chat's input, kept here since the small window takes the input away. */
   unsentText: '',
   isHorizontalMode: false,
   /** The studio turns: it is black until the picture is laid out anew, and fades in. */
@@ -94,7 +94,7 @@ export type CameraSetting = Broadcast['cameraSetting'];
 export interface BroadcastState extends Broadcast {
   setStartPress: (startPress?: symbol) => void;
   setStartCount: (startCount: number) => void;
-  /** Ends the way to the next stream, however far it has come. */
+  /** Cancels the start of a stream, while it is checked or counted down. */
   cancelStart: () => void;
   setStartBroadcast: (startBroadcast: boolean) => void;
   setNotice: (notice?: StudioNoticeType) => void;
@@ -142,7 +142,7 @@ export const createBroadcastSlice: StateCreator<BroadcastState> = (set) => {
     setStartPress: (startPress) => set({ startPress }),
     setStartCount: (startCount) => set({ startCount }),
     cancelStart: () => set({ startPress: undefined, startCount: 0 }),
-    // A question about the last stream goes with it.
+    // A notice about the last stream, such as a question, disappears with that stream.
     setStartBroadcast: (startBroadcast) =>
       set({ startBroadcast, startedAt: Date.now(), unsentText: '', notice: undefined }),
     setNotice: (notice) =>

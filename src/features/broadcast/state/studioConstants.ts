@@ -21,7 +21,7 @@ export {
   RESOLUTION_TYPE_720P,
 } from '@/native/studioQuality';
 
-/** Why the native studio's start ended as it did. Setting up the studio and the camera share a number. */
+/** How the native studio's start has ended. A failed set-up of the studio and one of the camera share a number. */
 export const CALLBACK_TYPE_INIT_STUDIO_RESULT = 'result';
 export const CALLBACK_REASON_TYPE_VIEW_ID_ERROR = -1001;
 export const CALLBACK_REASON_TYPE_JSON_ERROR = -1002;

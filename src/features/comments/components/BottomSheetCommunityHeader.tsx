@@ -8,7 +8,7 @@ import type { CommentListKind, CommentListType } from '../state/Comment';
 
 export interface BottomSheetCommunityHeaderProps {
   type?: CommentListType;
-  /** Absent while it loads: the last one stays. */
+  /** Missing while the comments load. Until then the last count stays in sight. */
   commentCount?: number;
   /** Leads from the comments to the chat and back. */
   isChangeButton?: boolean;

@@ -14,9 +14,9 @@ export interface CommentGroupProps extends CommentContent {
   isFixed?: boolean;
   replyCount?: number;
   showReply?: boolean;
-  /** How the link to the replies names their number. */
+  /** The text of the link to the replies, which names their number. */
   getReplyText?: (replyCount: number) => string;
-  /** Anything but "default" is only there to be read. */
+  /** With anything but "default" the comment can only be read. */
   exposureType?: string;
   /** Stands beside the full-screen video. */
   isFullScreenMode?: boolean;

@@ -23,7 +23,7 @@ interface Props extends CommentListProps {
 /** The scrolling ground of comments and of replies. */
 export const CommentList = ({ ref, comments, renderComment, ...list }: Props) => (
   <Animated.FlatList
-    // One that began empty may never notice that its first rows are there, and then asks for no more at its end.
+    // The first comments get a new list: one that began empty may not notice them, and then never asks for more.
     key={comments.length > 0 ? 'filled' : 'empty'}
     removeClippedSubviews
     showsVerticalScrollIndicator={false}

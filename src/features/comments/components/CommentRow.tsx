@@ -31,7 +31,7 @@ export interface CommentContent {
 interface CommentRowProps extends CommentContent {
   avatarSize: '24' | '28';
   isFixed?: boolean;
-  /** The date shows also where the text doesn't, since its author is blocked. */
+  /** The date shows even if the text is hidden, since its author is blocked. */
   isDateKept?: boolean;
   isLikeDisabled?: boolean;
   hasOptions: boolean;

@@ -28,7 +28,7 @@ interface ItemProps extends CommentActions, CommentLook {
   comment: Comment;
 }
 
-/** Drawn again when its comment changes, as long as the presses stay the same functions. */
+/** Drawn again only when its comment changes. For that the handlers must stay the same functions. */
 const Item = memo(function Item({
   comment,
   onClickCommentOptionButton,

@@ -6,7 +6,7 @@ import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
 
 const FOLDED_LINES = 3;
 
-/** Pictures need the higher line. All lines of such a text have it, so that its height tells how many there are. */
+/** Emoticons need the higher line. All lines of such a text have it, so that its height tells how many there are. */
 const LINE_HEIGHT = 20;
 const PICTURE_LINE_HEIGHT = 25;
 
@@ -40,7 +40,7 @@ export function CommentText({ text, getSubscribeEmoticonUrl, onCountLines, style
   );
 }
 
-/** Long texts start with three lines. One of exactly three has the button too. */
+/** Folds long texts to three lines at first. A text of exactly three lines has the button too. */
 export function useFold() {
   const [isFolded, setIsFolded] = useState(true);
   const [canFold, setCanFold] = useState(false);

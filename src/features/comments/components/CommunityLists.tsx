@@ -42,11 +42,11 @@ export interface CommunityListsProps extends Presses {
 }
 
 interface Props extends CommunityListsProps {
-  /** What draws the lists, where authors lead nowhere or the like. */
+  /** The components that draw the lists. Posts have their own, in which authors lead nowhere. */
   Comments?: ComponentType<CommentScrollAreaProps>;
   Replies?: ComponentType<ReplyScrollAreaProps>;
   isFullScreenMode?: boolean;
-  /** How far beneath the top an empty list says so. */
+  /** How far below the top the text of an empty list stands. */
   emptyTop: number;
   /** The replayed chat. */
   chat?: ReactNode;

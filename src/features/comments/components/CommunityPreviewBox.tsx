@@ -16,7 +16,7 @@ type PreviewType = 'comment' | 'chat';
 interface CommunityPreviewBoxProps {
   type: PreviewType;
   comment?: Comment;
-  /** Nobody knows whether there are comments. */
+  /** The comments couldn't be loaded, so nobody knows whether there are any. */
   isLost?: boolean;
   isLimitComment?: boolean;
   isLimitChatting?: boolean;

@@ -5,7 +5,7 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { IcoChat } from '@/design/icons';
 
-/** The keys of what stands in place of a list. "lost": nobody knows what there is. */
+/** The keys of the texts that stand in place of a list. "lost": the list couldn't be loaded. */
 const texts = { comment: 'vod.contentNoComment', reply: 'vod.contentNoReply', lost: 'membership.problem' };
 
 interface NoCommentProps {

@@ -1,6 +1,6 @@
 import type { Comment } from '../state/Comment';
 
-/** A comment under the names of its row. */
+/** Turns a comment into the props of its row. */
 export const toRow = ({ channelProfileImg, nickName, createDate, text, isLike, likeCnt, isBlock }: Comment) => ({
   avatarUri: channelProfileImg,
   channelName: nickName,
@@ -11,7 +11,7 @@ export const toRow = ({ channelProfileImg, nickName, createDate, text, isLike, l
   isBlock,
 });
 
-/** The same for a comment that can be pinned and answered. */
+/** Does the same for a comment that, unlike a reply, can be pinned and answered. */
 export const toGroup = (comment: Comment) => ({
   ...toRow(comment),
   isFixed: comment.isFixed,

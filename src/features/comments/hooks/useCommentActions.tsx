@@ -16,7 +16,7 @@ import { useQuestion } from './useQuestion';
 
 type Request = (comment: Comment) => Promise<unknown>;
 
-/** What the server is asked for; each takes a reply as well, but for the pins. */
+/** The requests to the server. All of them take replies too, except for `pin` and `unpin`. */
 export interface CommentRequests {
   like: Request;
   unlike: Request;
@@ -30,7 +30,7 @@ export interface CommentRequests {
 /** What only a member may do. `asks`: it opens a question first. */
 export interface MemberAction {
   onLogin: () => void;
-  /** After a sign-in that it has led to. */
+  /** Called after the sign-in to which the press has led. */
   onSuccessAuth: () => unknown;
   asks: boolean;
 }
@@ -45,7 +45,7 @@ export interface CommentActionsOptions {
   checkLogin: (action: MemberAction) => void;
   onReportFailure: (error: ApiFailure) => void;
   reportButton?: string;
-  /** The member goes on with a reply that they have reported. */
+  /** After the report of a reply, its menu stays open. */
   isReportedReplyKept?: boolean;
   onRemove?: (comment: Comment) => void;
 }
@@ -79,7 +79,7 @@ export function useCommentActions(options: CommentActionsOptions) {
     checkLogin({
       asks: true,
       onLogin: () => askNow(selected),
-      // The comment, or the place, may turn out to be their own.
+      // After the sign-in the comment, or the video or post above it, may turn out to be the member's own.
       onSuccessAuth: () => !isMe(selected.channelId) && !isMe(channelId) && askNow(selected),
     });
   };
@@ -106,7 +106,7 @@ export function useCommentActions(options: CommentActionsOptions) {
       comment.idx,
     );
 
-  /** The owner's own changes. One that fails leaves its sheet open for another try. */
+  /** Pins, unpins or deletes the chosen comment. After a failure the menu stays open for another try. */
   const change = (name: 'pin' | 'unpin' | 'remove', text: string, onSuccess?: (comment: Comment) => void) => () =>
     changeOnce(async () => {
       if (!selected) return;

@@ -11,7 +11,7 @@ import type { CommentView } from './useCommentView';
 
 const COMMENT_DELETED = 'CHA30061';
 
-/** What the text was written for may be gone by the time it is sent. */
+/** The server's codes for a comment or a video that was deleted before the text was sent, and the toast for each. */
 const deletions: Partial<Record<string, string>> = {
   [COMMENT_DELETED]: 'vod.vodCommentDeleteToastMsg',
   VOD1000: 'vod.videoDeleteInfoNonContentsText',
@@ -30,7 +30,7 @@ export interface CommentInputOptions {
   loginPlaceholder: string;
   /** A press while nothing can be typed. */
   onPress: () => void;
-  /** Both reject when the text wasn't taken: then it stays. */
+  /** Both reject when the server hasn't taken the text, which then stays in the input. */
   postComment: (text: string, nickName: string) => Promise<unknown>;
   postReply: (comment: Comment, text: string, nickName: string) => Promise<unknown>;
 }

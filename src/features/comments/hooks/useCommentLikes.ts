@@ -9,12 +9,12 @@ interface Requests {
   unlike: Request;
 }
 
-/** The likes that were answered, and the lists as they stand with them. */
+/** Keeps the comments whose likes were answered, each with its new record, and the lists that show these. */
 const toLikes = (answered: ReadonlyMap<Comment, Comment>) => ({ answered, lists: new WeakMap<Comment[], Comment[]>() });
 
 /**
- * Likes comments, and shows an answered like at once: a long list takes seconds to come again. The record that it then
- * brings takes the place of the one that stands here.
+ * Likes comments, and shows an answered like at once, since a long list takes seconds to load again. The server's new
+ * record then takes the place of the one that is kept here.
  */
 export function useCommentLikes(requests: Requests) {
   const [{ answered, lists }, setLikes] = useState(() => toLikes(new Map()));

@@ -6,7 +6,7 @@ import { useCommentInput } from './useCommentInput';
 import type { CommentPages } from './useCommentPages';
 
 interface Options extends CommentActionsOptions, CommentInputOptions {
-  /** To the comment that is opened. */
+  /** The replies to the opened comment. */
   replies: CommentPages;
 }
 

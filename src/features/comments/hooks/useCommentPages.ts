@@ -11,7 +11,7 @@ export interface CommentPages {
   totalCnt?: number;
   /** The first page is on its way. */
   isLoading: boolean;
-  /** It never came. */
+  /** The first page couldn't be loaded. */
   isLost: boolean;
   /** There is nothing beyond what is loaded. */
   isComplete: boolean;

@@ -11,10 +11,10 @@ interface Options {
   target: string;
 }
 
-/** What is still to be sent, by its target and as the editor tells it. It outlasts the view that it was typed in. */
+/** The unsent texts by their targets, as the editor's HTML. They outlast the view in which they were typed. */
 const texts = new Map<string, string>();
 
-/** Each clears an input that is there now, if it shows the text for this target. */
+/** Each function clears one mounted input, if that shows the text for this target. */
 const inputs = new Set<(target: string) => void>();
 
 function forget(target: string) {
@@ -47,14 +47,14 @@ export function useCommentText({ channelId, target }: Options) {
     if (shown.current === target) return;
     shown.current = target;
     const html = texts.get(target) ?? '';
-    // The editor on a phone tells of its new text a moment later, when a press may have come.
+    // On a phone the editor tells its new text a moment later. A press may come before that.
     onChange(html);
-    // A word that isn't finished would otherwise come along.
+    // Without this, a word that is still being typed would move along to the new target.
     textAreaRef.current?.insertClearContent();
     if (html) textAreaRef.current?.insertAtStart(html);
   });
 
-  /** The text stays in the editor, and no longer holds the sheet. */
+  /** Puts the keyboard away. The text stays in the editor, but no longer keeps the sheet from closing. */
   const handleKeyboradDismiss = () => {
     keyboard.dismiss();
     input.onChatTouch();

@@ -3,7 +3,7 @@ import { useLater } from '@/hooks/useLater';
 import type { CommentListHandle } from '../components/CommentList';
 import type { Comment, CommentListKind, CommentListType } from '../state/Comment';
 
-/** A list that was changed has its new rows by then. */
+/** How long a changed list takes to have its new rows, in milliseconds. */
 const SCROLL_DELAY = 200;
 
 export type CommentView = ReturnType<typeof useCommentView>;
@@ -17,7 +17,8 @@ export function useCommentView(comments: Comment[]) {
   const lists = { comment: commentFlatlistRef, reply: replyFlatlistRef };
   const later = useLater();
 
-  // New comments, another order and likes push it out of what is loaded. Whoever is answering it goes on.
+  // New comments, likes or another order may push the opened comment out of the loaded ones. It stays open all the
+  // same, since the member may be answering it.
   const newer = opened && comments.find(({ idx }) => idx === opened.idx);
   if (newer && newer !== opened) setOpened(newer);
 
@@ -40,7 +41,7 @@ export function useCommentView(comments: Comment[]) {
       setOpened(undefined);
       setWantedType(type);
     }, []),
-    /** Replies don't outlast their comment. */
+    /** Closes the replies of a comment that is gone. */
     forget: ({ idx }: Comment) => setOpened((comment) => (comment?.idx === idx ? undefined : comment)),
     /** Scrolls to the first rows of these lists, where something has just changed. */
     showFirst,

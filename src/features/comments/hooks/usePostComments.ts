@@ -46,7 +46,7 @@ export function usePostComments(postIdx: number | undefined, sort: PostCommentSo
   return useCommentPages(query, toComments, blocked);
 }
 
-/** The replies to one of them. */
+/** The replies to a comment under a post. */
 export function usePostReplies(comment: Comment | undefined, blocked: ReadonlySet<string>) {
   const query = useGetChannelCommentReplyList({ commentIdx: comment?.idx ?? 0, limit: 6, page: 1 }, Boolean(comment));
   return useCommentPages(query, toReplies, blocked);

@@ -3,7 +3,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** So far from a place a sheet is still let go at it. */
+/** A sheet that is let go this far from a place still returns to it. */
 const THRESHOLD = 50;
 const SPRING = { damping: 100, stiffness: 500 };
 
@@ -21,11 +21,11 @@ export function getPlaceOnRelease(top: number, tops: SheetTops): SheetPlace {
 
 interface Options {
   tops: SheetTops;
-  /** It stays where it is, and tells so when it is let go. */
+  /** The sheet doesn't follow the finger, and calls `onLockedRelease` when it is let go. */
   isLocked: boolean;
   onDragStart: () => void;
   onLockedRelease: () => void;
-  /** Let go below its open place. */
+  /** Called when the sheet is let go far below its open place. */
   onClose: () => void;
 }
 
@@ -39,7 +39,7 @@ export function useSheetDrag({ tops, isLocked, onDragStart, onLockedRelease, onC
   const start = useSharedValue(0);
   const { closed, open, full } = tops;
 
-  // A window that turns has other places, and so has one with a high keyboard.
+  // The places change when the window turns or a high keyboard comes.
   useEffect(() => {
     top.value = { closed, open, full }[place.value];
   }, [closed, open, full, top, place]);

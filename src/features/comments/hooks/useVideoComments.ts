@@ -46,7 +46,7 @@ export function useVideoComments(sort: VideoCommentSort, blocked: ReadonlySet<st
   return useCommentPages(query, toComments, blocked);
 }
 
-/** The replies to one of them. */
+/** The replies to a comment under this video. */
 export function useVideoReplies(comment: Comment | undefined, blocked: ReadonlySet<string>) {
   const query = useGetVodCommentReplyList(
     { commentIdx: comment?.idx ?? 0, firstPageLimit: 6, limit: 6, page: 1 },

@@ -10,7 +10,7 @@ import { ListItem } from '@/design/rows/ListItem';
 
 interface BottomModalCommentSettingProps {
   ref?: Ref<SheetHandle>;
-  /** What was chosen; nothing yet. */
+  /** What the menu is for. Missing before the first comment is chosen. */
   type?: 'comment' | 'reply';
   /** The video or the post is the member's. */
   isMyChannel: boolean;

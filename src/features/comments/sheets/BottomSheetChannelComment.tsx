@@ -9,7 +9,7 @@ import { postSorts } from '../hooks/usePostComments';
 import type { CommentSheetProps } from './CommentSheet';
 import { CommentSheet } from './CommentSheet';
 
-/** Each page has a host of its own: others may lie beneath it. */
+/** The name of this page's host. Each channel's page has its own, since other ones may lie beneath it. */
 const useHostName = () => `BottomSheetChannelComment${useContext(NavigationRouteContext)?.key ?? ''}`;
 
 /** Where the sheet appears. A channel's page places it above all that it shows. */

@@ -14,7 +14,7 @@ const alerts = {
   CANCEL_CONFIRM: ['vod.cancelCommentConfirmAlertTitle', 'vod.cancelCommentConfirmAlertSubTitle', 'b'],
 } as const;
 
-/** A question that is open, or was the last one: it fades out with its texts. */
+/** The open question, or the last one, whose texts are still needed while it fades out. */
 export interface CommentQuestion {
   visible: boolean;
   alertType?: keyof typeof alerts;
@@ -22,7 +22,7 @@ export interface CommentQuestion {
 }
 
 interface CommentAlertProps extends CommentQuestion {
-  /** The key of what the button that reports says, where it is more than "OK". */
+  /** The key of the text on the button that reports, where it isn't the usual one. */
   reportButton?: string;
   onClose: () => void;
 }

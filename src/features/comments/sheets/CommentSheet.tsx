@@ -12,14 +12,14 @@ import { SortChips } from '../components/SortChips';
 import type { CommentListKind } from '../state/Comment';
 import { DragSheet } from './DragSheet';
 
-/** For the head, the input, and something of a comment between them. */
+/** The least height of the sheet: for its head, its input, and part of a comment between them. */
 const LEAST_ROOM = 200;
 
 type Frame = Omit<ComponentProps<typeof DragSheet>, 'name' | 'head' | 'children'>;
 type Lists = Omit<ComponentProps<typeof CommunityLists>, 'emptyTop' | 'isFullScreenMode'>;
 
 export interface CommentSheetProps<Sort extends string> extends Frame, Lists, SortChipsProps<Sort> {
-  /** What the comments stand under: another one has another count. */
+  /** The video or the post. When it changes, the last count of comments is forgotten. */
   contentIdx?: number;
   commentCount?: number;
   isChangeButton?: boolean;
@@ -60,7 +60,7 @@ export function CommentSheet<Sort extends string>({
   return (
     <DragSheet
       {...{ ref, hasBackDrop, existTextValue, onClickCancelCommentConfirm, onOpenBottomSheet }}
-      // Above a high keyboard it takes room from what it leaves to be seen.
+      // Above a high keyboard the sheet covers part of what it otherwise leaves in sight.
       openTop={Math.min(openTop, height - keyboardHeight - LEAST_ROOM)}
       handleDismissKeyboard={handleDismissKeyboard}
       name={t(titles[listype])}

@@ -60,7 +60,7 @@ export function DragSheet({
   const [isOpen, setIsOpen] = useState(false);
   const handle = useRef<View>(null);
   useMouseGestures(handle);
-  // What it holds is built when there is time, at the latest when it opens.
+  // The sheet's content is built when there is time, at the latest when the sheet opens.
   const isBuilt = useDeferredValue(true, false) || isOpen;
   const fullTop = height * FREE_SHARE;
 
@@ -94,7 +94,8 @@ export function DragSheet({
     if (!isOpen) keyboard.dismiss();
   }, [isOpen]);
 
-  // Displayed from the press on, since nothing else can take the focus, and until it has gone.
+  // The sheet is displayed until it has moved out of sight, and again from the press that opens it: what isn't
+  // displayed can't take the focus.
   const [isInSight, setIsInSight] = useState(false);
   useAnimatedReaction(
     () => top.value < height,

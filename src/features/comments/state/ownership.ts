@@ -1,7 +1,7 @@
 import { useUserStore } from '@/stores/useUserStore';
 
-/** Nobody is nobody else: two ids that aren't known are not the same. */
+/** Two unknown ids don't count as the same channel. */
 export const isSame = (one?: string, other?: string) => Boolean(one) && one === other;
 
-/** Who is signed in now, which may not be who was when the caller was drawn. */
+/** Compares with the channel that is signed in now. It may have changed since the caller was drawn. */
 export const isMe = (channelId: string) => isSame(useUserStore.getState().channel?.channelId, channelId);
