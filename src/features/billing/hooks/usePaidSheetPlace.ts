@@ -22,7 +22,8 @@ export function usePaidSheetPlace() {
   const highest = height - topInset;
   const belowPlayer = highest - width * 0.5625;
   const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
-  const snapPoints = horizontalMode ? [height] : upright;
+  // After a turn of the phone the library moves no sheet to exactly the top, but leaves it where it was: out of sight.
+  const snapPoints = horizontalMode ? [height - 1] : upright;
   const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(snapPoints);
   return { horizontalMode, heightBelowWindow, place: { style, snapPoints, animatedIndex } };
 }

@@ -27,8 +27,8 @@ import { usePaidSheetPlace } from '../hooks/usePaidSheetPlace';
 import { usePostGiftGemMutation } from '../hooks/usePostGiftGemMutation';
 
 const FORBIDDEN_WORDS = 'ITE10008';
-/** How long the keyboard takes to its place. */
-const KEYBOARD_TIME = 300;
+/** How long the keyboard, or the sheet after a turn of the phone, takes to its place. */
+const KEYBOARD_TIME = 500;
 
 interface Props {
   ref?: Ref<SheetHandle>;
@@ -83,7 +83,7 @@ export function BottomSheetGiftGem({
       if (isWriting) scrollView.current?.scrollToEnd();
       else scrollView.current?.scrollTo({ y: 0 });
     }, KEYBOARD_TIME);
-  }, [isTyping, isWriting, later]);
+  }, [isTyping, isWriting, isCramped, later]);
   const startTyping = (isMessage: boolean) => {
     setIsWriting(isMessage);
     sheet.current?.expand();

@@ -29,7 +29,7 @@ export function BottomSheetBcChat({ ref, style, ...place }: Props) {
   const { data: subscribeStyleInfo } = useGetSubscribeBadgeList(channelId);
   const { getSubscribeEmoticonUrl } = useSubscribeEmoticon({ channelId });
   const chatting = useBroadcastChatting();
-  const { drag, placeStyle } = useChatPanelPlace(ref, place);
+  const { drag, placeStyle, listStyle } = useChatPanelPlace(ref, place);
   return (
     <>
       <Animated.View
@@ -40,7 +40,7 @@ export function BottomSheetBcChat({ ref, style, ...place }: Props) {
             <View style={[styles.bar, { backgroundColor: theme['grey/alpha/lightAlpha60'] }]} />
           </View>
         </GestureDetector>
-        <View style={[styles.list, horizontalMode && styles.narrow]}>
+        <Animated.View style={[styles.list, horizontalMode && styles.narrow, listStyle]}>
           <FixedThemeContext value="dark">
             <BcChatList
               handleChatUserProfileModal={chatting.handleChatUserProfileModal}
@@ -49,7 +49,7 @@ export function BottomSheetBcChat({ ref, style, ...place }: Props) {
               getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
             />
           </FixedThemeContext>
-        </View>
+        </Animated.View>
       </Animated.View>
       {chatting.renderBottomModalChatParticipantProfile()}
       {chatting.renderBottomSheetChatUserCollectMsg()}

@@ -13,6 +13,8 @@ export interface ChatPanelPlace {
   snapPoints: number[];
   /** Which of them it starts at. */
   initIndex?: number;
+  /** How far down the window the messages begin at the earliest, below the upper controls. */
+  listTop?: number;
   isEmoticonKeyboard: boolean;
 }
 
@@ -26,13 +28,16 @@ export interface ChatPanelHandle {
 
 const spring = { damping: 100, stiffness: 800 };
 
+/** Of the panel's handle, above the messages. */
+const HANDLE_HEIGHT = 24;
+
 /** On iOS the panel stays clear of the top of an upright window while the streamer types. */
 const TYPING_SHARE = 0.08;
 
 /** The place of the chat panel: where the streamer left it, and while they type, up to the window's top. */
 export function useChatPanelPlace(
   ref: Ref<ChatPanelHandle> | undefined,
-  { snapPoints, initIndex = 0, isEmoticonKeyboard }: ChatPanelPlace,
+  { snapPoints, initIndex = 0, listTop = 0, isEmoticonKeyboard }: ChatPanelPlace,
 ) {
   const { height } = useWindowSize();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
@@ -67,5 +72,6 @@ export function useChatPanelPlace(
   }, [isKeyboardVisible, points, start, top]);
 
   const placeStyle = useAnimatedStyle(() => ({ top: top.get() }));
-  return { drag, placeStyle };
+  const listStyle = useAnimatedStyle(() => ({ marginTop: Math.max(listTop - HANDLE_HEIGHT - top.get(), 0) }));
+  return { drag, placeStyle, listStyle };
 }

@@ -16,7 +16,7 @@ import { useBroadcastBottomControls } from '../hooks/useBroadcastBottomControls'
 import { useBroadcastInfo } from '../hooks/useBroadcastInfo';
 import { useBroadcastTopControls } from '../hooks/useBroadcastTopControls';
 import { BcControlsBottom } from './BcControlsBottom';
-import { BcControlsTop } from './BcControlsTop';
+import { BcControlsTop, TOP_BAR_HEIGHT } from './BcControlsTop';
 import { BcScreenInfo } from './BcScreenInfo';
 import { BcStartNumberFrame } from './BcStartNumberFrame';
 import { getPanelPlace } from './getPanelPlace';
@@ -94,6 +94,8 @@ export function BcControls() {
             <BottomSheetBcChat
               initIndex={1}
               snapPoints={snapPoints}
+              // On its side a phone with its keyboard up has no room to spare.
+              listTop={isHorizontalMode ? 0 : insets.top + TOP_BAR_HEIGHT}
               isEmoticonKeyboard={isEmoticonKeyboard}
               style={{ paddingBottom }}
             />

@@ -20,6 +20,8 @@ interface BcControlsTopProps {
   onClikCloseButton: () => void;
 }
 
+export const TOP_BAR_HEIGHT = 40;
+
 const iconButton = { type: 'clear', hierarchy: 'primary', size: '40', iconColor: 'fill/fillFixedLight' } as const;
 
 export function BcControlsTop({ live = false, screenActive = false, channelId, ...press }: BcControlsTopProps) {
@@ -55,7 +57,7 @@ export function BcControlsTop({ live = false, screenActive = false, channelId, .
 }
 
 const styles = StyleSheet.create({
-  bar: { justifyContent: 'space-between', minHeight: 40, paddingHorizontal: 8 },
+  bar: { justifyContent: 'space-between', minHeight: TOP_BAR_HEIGHT, paddingHorizontal: 8 },
   inset: { paddingHorizontal: 16 },
   chips: { flexDirection: 'row', gap: 8 },
   hidden: { opacity: 0 },
