@@ -1,22 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
-import { useToast } from '@/design/toast/useToast';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
 import type { Comment } from '../state/Comment';
+import { COMMENT_DELETED, showRefusal } from './showRefusal';
 import { useCommentText } from './useCommentText';
 import type { CommentView } from './useCommentView';
-
-const COMMENT_DELETED = 'CHA30061';
-
-/** The server's codes for a comment or a video that was deleted before the text was sent, and the toast for each. */
-const deletions: Partial<Record<string, string>> = {
-  [COMMENT_DELETED]: 'vod.vodCommentDeleteToastMsg',
-  VOD1000: 'vod.videoDeleteInfoNonContentsText',
-  VOD1014: 'vod.videoDeleteInfoNonContentsText',
-};
 
 export interface CommentInputOptions {
   /** Whose emoticons may stand in the text. */
@@ -39,7 +30,6 @@ export interface CommentInputOptions {
 export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, ...options }: CommentInputOptions) {
   const { view, loginPlaceholder, onPress, postComment, postReply } = options;
   const { t } = useTranslation();
-  const { addToast } = useToast();
   const { bottom } = useInsets();
   const channel = useUserStore((state) => state.channel);
   const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
@@ -56,10 +46,9 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
     try {
       await (selectReplyComment ? postReply(selectReplyComment, text, nickName) : postComment(text, nickName));
     } catch (error) {
-      const { code, message } = error as ApiFailure;
-      const deletion = code && deletions[code];
-      if (code) addToast({ message: deletion ? t(deletion) : message });
-      if (code === COMMENT_DELETED && selectReplyComment) view.forget(selectReplyComment);
+      const failure = error as ApiFailure;
+      showRefusal(failure);
+      if (failure.code === COMMENT_DELETED && selectReplyComment) view.forget(selectReplyComment);
       throw error;
     }
     view.showFirst(kind);

@@ -15,19 +15,19 @@ const alerts = {
 } as const;
 
 /** The open question, or the last one, whose texts are still needed while it fades out. */
-export interface CommentQuestion {
+export interface Question {
   visible: boolean;
   alertType?: keyof typeof alerts;
   onConfirm?: () => void;
 }
 
-interface CommentAlertProps extends CommentQuestion {
+interface CommentQuestionProps extends Question {
   /** The key of the text on the button that reports, where it isn't the usual one. */
   reportButton?: string;
   onClose: () => void;
 }
 
-export function CommentAlert({ visible, alertType, onConfirm, reportButton, onClose }: CommentAlertProps) {
+export function CommentQuestion({ visible, alertType, onConfirm, reportButton, onClose }: CommentQuestionProps) {
   const { t } = useTranslation();
   if (!alertType) return null;
   const [title, desc, buttonType] = alerts[alertType];
