@@ -84,7 +84,6 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
       onChange({ name: 'title', inputType: 'default', errorMessage: '' });
       store(sent.current);
       addToast({ message: t('broadcast.bottomScreenInfoEditSettingSuccessToastMsg') });
-      onClose();
     },
     onError(error) {
       if (error.code !== FORBIDDEN_WORD) return addToast({ message: toFailureText(error) });
@@ -118,13 +117,17 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
       if (missing) return addToast({ message: t(missing) });
       if (save.isPending) return undefined;
       sent.current = info;
-      return save.mutate({
-        title: info.title,
-        categoryIdx: info.category.idx,
-        streamRegion: info.region.code,
-        languageCode: info.language.code,
-        adultContentFlag: isAdultRestriction,
-      });
+      return save.mutate(
+        {
+          title: info.title,
+          categoryIdx: info.category.idx,
+          streamRegion: info.region.code,
+          languageCode: info.language.code,
+          adultContentFlag: isAdultRestriction,
+        },
+        // Not among the options above: these outlast the form, and would close one that was opened since.
+        { onSuccess: () => onClose() },
+      );
     },
     renderPickers: () => (
       <>
