@@ -12,12 +12,27 @@ function getList(input: Element) {
 }
 
 /**
+ * To show an input that gets the focus, a browser scrolls also what only cuts its content off. The whole sheet would stay
+ * too high then.
+ */
+function forbidScrolling(layer: HTMLElement) {
+  for (const area of layer.children as Iterable<HTMLElement>) {
+    if (area.style.overflow === 'hidden') area.style.overflow = 'clip';
+  }
+}
+
+/**
  * Tells the sheets' library of the keyboard, which it doesn't notice in a browser, so that it makes room. As on a
  * phone, it does so only for the inputs that are made for sheets.
  */
 export function useSheetKeyboard(sheet?: RefObject<View | null>) {
   const { animatedKeyboardState, animatedLayoutState } = useBottomSheetInternal();
   const height = useKeyboardStore((state) => state.keyboardHeight);
+
+  useEffect(() => {
+    if (sheet?.current) forbidScrolling(sheet.current as unknown as HTMLElement);
+  }, [sheet]);
+
   useEffect(() => {
     const element = sheet?.current as unknown as HTMLElement | undefined;
     const input = height > 0 && element?.querySelector('[data-sheet-input]:focus');
