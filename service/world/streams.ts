@@ -82,7 +82,7 @@ export function startStream(world: World, channelId: string, stream: Partial<Str
   return started;
 }
 
-/** Ends what runs on the channel and keeps it as a replay. */
+/** Ends the channel's stream. Unless it was shorter than `shortestReplay`, it stays as a replay. */
 export function endStream(world: World, channelId: string, at = world.now()) {
   const stream = runningStream(world, channelId);
   if (!stream) throw new Refusal('STR40001');

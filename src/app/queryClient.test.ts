@@ -3,7 +3,6 @@ import { QueryObserver } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
 import { Channel } from '@/api/endpoints/Channel';
 import { service, signIn } from '@/api/testService';
-import { navigationRef } from '@/navigation/container';
 import { endSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
 import { listenToSession } from './listenToSession';
@@ -59,17 +58,12 @@ it('asks for all that is on screen again when the session ends, and takes away w
   queryClient.clear();
 });
 
-it('gives up what a view was reading when the last one has left it, and what hangs on a return, but no write', async () => {
+it('gives up what a view was reading when the last one has left it, and what hangs when the page changes, but no write', async () => {
   await signIn('bob');
   const fetch = jest.spyOn(globalThis, 'fetch');
   const sent = () => fetch.mock.calls.map(([, request]) => `${request!.method} ${request!.signal!.aborted}`);
   service.control.slow({ path: '/channel/*', milliseconds: 300 });
   const openNews = () => open('news', Channel.getNewsfeed);
-  const comeTo = (key: string) => {
-    navigationRef.current = { getCurrentRoute: () => ({ key }) } as typeof navigationRef.current;
-    askAnewForHanging();
-  };
-  comeTo('news');
   const [first, second] = [openNews(), openNews()];
   const write = follow('ann');
   await waitFor(() => expect(sent()).toHaveLength(2));
@@ -80,11 +74,10 @@ it('gives up what a view was reading when the last one has left it, and what han
 
   const third = openNews();
   await waitFor(() => expect(sent()).toHaveLength(3));
-  comeTo('news');
-  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
-  comeTo('settings');
+  askAnewForHanging();
   expect(sent()).toEqual(['GET true', 'POST false', 'GET false']);
-  comeTo('news');
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  askAnewForHanging();
   later.mockRestore();
   await waitFor(() => expect(third.read()).toBeDefined());
   await write;

@@ -2,7 +2,6 @@ import type { Query } from '@tanstack/react-query';
 import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { readUntil } from '@/api/http/readUntil';
 import { signOutIfEnded } from '@/api/signOutIfEnded';
-import { navigationRef } from '@/navigation/container';
 import { network } from '@/platform/network';
 import { useUserStore } from '@/stores/useUserStore';
 
@@ -15,13 +14,8 @@ onlineManager.setEventListener((setOnline) => network.addListener(({ isConnected
 /** A first answer that takes so many milliseconds may never come. */
 const PATIENCE = 2000;
 
-const getPage = () => navigationRef.current?.getCurrentRoute()?.key;
-
 /** Since when each query waits for its answer. */
 const sentAt = new WeakMap<Query, number>();
-
-/** The pages that have shown each query. */
-const pagesOf = new WeakMap<Query, Set<string | undefined>>();
 
 /** Answers are kept as long as a view shows them. */
 export const queryClient = new QueryClient({
@@ -55,26 +49,13 @@ export const queryClient = new QueryClient({
   },
 });
 
-queryClient.getQueryCache().subscribe(({ type, query }) => {
-  if (type !== 'observerAdded') return;
-  const pages = pagesOf.get(query) ?? new Set();
-  pagesOf.set(query, pages);
-  const add = () => void pages.add(getPage());
-  add();
-  // The views of a first page come just before the navigator knows it.
-  queueMicrotask(add);
-});
-
 /**
- * Sends requests of the page in front anew that have waited too long for their first answer. Called whenever a page comes
- * into sight. While it lay beneath another page, or in another tab, its requests weren't given up.
+ * Sends requests anew that have waited too long for their first answer. Called whenever another page comes into sight: a
+ * page that lies beneath it, or in another tab, still waits for its own requests, which nobody has given up.
  */
 export function askAnewForHanging() {
-  const page = getPage();
   const isHanging = (query: Query) =>
-    query.state.data === undefined &&
-    Date.now() - (sentAt.get(query) ?? 0) > PATIENCE &&
-    pagesOf.get(query)?.has(page) === true;
+    query.state.data === undefined && Date.now() - (sentAt.get(query) ?? 0) > PATIENCE;
   const cache = queryClient.getQueryCache();
   for (const query of cache.findAll({ fetchStatus: 'fetching', predicate: isHanging })) {
     void query.cancel({ revert: true });

@@ -36,7 +36,7 @@ function useShownTime(isUsingProgress: boolean) {
   return [shownTime, setShownTime] as const;
 }
 
-/** A video's seek bar. While it is dragged it shows the picture of each moment; it seeks when it is let go. */
+/** A video's seek bar. While it is dragged it shows the picture of each moment, which `getSnapShotUrl` finds. */
 export const ProgressBar = memo(function ProgressBar({
   isFullScreen,
   isUsingProgress,
