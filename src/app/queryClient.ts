@@ -61,7 +61,7 @@ queryClient.getQueryCache().subscribe(({ type, query }) => {
   pagesOf.set(query, pages);
   const add = () => void pages.add(getPage());
   add();
-  // The views of a first page come just before the navigator knows it.
+  // The views of the first page are there a moment before the navigator can name that page, so it is asked again.
   queueMicrotask(add);
 });
 
