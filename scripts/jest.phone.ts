@@ -4,7 +4,7 @@ import { NativeModules } from 'react-native';
 import config from '../app.config';
 
 Object.assign(globalThis, {
-  // Expo's own goes through the phone; this is the one that it has replaced.
+  // The `fetch` that Expo has replaced: Expo's own needs the native modules of a phone.
   fetch: (globalThis as { originalfetch?: typeof fetch }).originalfetch,
   reportError: (error: unknown) => console.error(error),
   IS_REACT_ACT_ENVIRONMENT: false,
@@ -13,7 +13,7 @@ Object.assign(globalThis, {
 /** The first run compiles code while requests wait for their answers, and their limits go by the real clock. */
 AbortSignal.timeout = () => new AbortController().signal;
 
-/** Both tell of faults. A test asks the one for what either has heard. */
+/** Errors and warnings go to one mock, so that a test can ask for both at once. */
 console.error = console.warn = jest.fn();
 
 NativeModules.PlatformConstants.getConstants = () => ({ Version: 36, Release: '16' });

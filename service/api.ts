@@ -16,7 +16,7 @@ import { Refusal } from './world/Refusal';
 
 const method = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
 
-/** A player asks for one every few seconds, too many for the log. */
+/** A player asks for a segment every few seconds, too many for the log. */
 const isSegment = (path: string) => /^\/media\/(loops|studio)\//.test(path);
 
 const MAX_PICTURE = 20 * 1024 * 1024;

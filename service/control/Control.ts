@@ -68,7 +68,7 @@ export class Control {
     this.faults.refuse(order);
   }
 
-  /** The request is done, and the connection ends within its answer. */
+  /** Loses the answer to a request that is done all the same: the connection ends within the answer. */
   loseAnswer(order: LossOrder) {
     this.faults.lose(order);
   }
@@ -134,12 +134,12 @@ export class Control {
     this.relay.sendNotice(notice);
   }
 
-  /** Tells a member, wherever they watch, that they may no longer. */
+  /** Tells a member that they may no longer watch, whichever channel they are watching. */
   suspendViewing({ viewerId }: { viewerId: string }) {
     this.relay.suspendViewing(viewerId);
   }
 
-  /** A gift out of nowhere: no purse is asked. */
+  /** Gives gems that are taken from nobody's purse. */
   giftGems({ message = '', ...gift }: { channelId: string; viewerId: string; count: number; message?: string }) {
     noteGift(this.world, { from: gift.viewerId, to: gift.channelId, gems: gift.count, message });
     this.relay.giftGems({ ...gift, message });

@@ -4,7 +4,7 @@ import { isRefusalCode } from '../http/statuses';
 import { Refusal } from '../world/Refusal';
 
 interface Target {
-  /** Of the API, without "/api". A "*" at its end takes all that begins so. */
+  /** An endpoint's path without "/api". With a "*" at its end it stands for all paths that begin so. */
   path: string;
   method?: string;
 }

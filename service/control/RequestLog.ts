@@ -11,7 +11,7 @@ export interface LoggedRequest {
   /** The code of a refusal. */
   code?: string;
   headers: { lang?: string; 'region-code'?: string; 'client-id'?: string; 'user-agent'?: string };
-  /** The request carried a token: from which of the pairs of its sign-in, or 0 for one that nobody here made. */
+  /** Which of its sign-in's token pairs the request's token is from; 0 for a token that the service hasn't made. */
   tokenGeneration?: number;
 }
 

@@ -1,7 +1,7 @@
 import { guide } from '../world/seed/guide';
 import { commands } from './commands';
 
-/** Written for a shell, whose quotes no example may hold. */
+/** The command as it is typed in a shell. No example may hold the single quotes that stand around it. */
 function toCall(address: string, name: string, example?: object): string {
   const json = example ? ` -H 'content-type: application/json' -d '${JSON.stringify(example)}'` : '';
   return `curl -X POST ${address}/control/${name}${json}`;

@@ -5,7 +5,7 @@ export interface Paging {
   limit: number;
 }
 
-/** What the client asks for, at least one entry of the first page. */
+/** The page that the client asks for, and how many entries it has: at least page 1 and one entry. */
 export function readPaging(query: unknown, defaultLimit = 10): Paging {
   const { page, limit } = read(query, { page: otherwise(number, 1), limit: otherwise(number, defaultLimit) });
   return { page: Math.max(1, Math.floor(page)), limit: Math.max(1, Math.floor(limit)) };

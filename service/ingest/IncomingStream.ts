@@ -7,7 +7,7 @@ import { runningStream } from '../world/streams';
 import { SECOND } from '../world/times';
 import type { World } from '../world/World';
 
-/** A network that stays away this long has ended the stream. A busy computer may send nothing for half of it. */
+/** A stream of which nothing arrives for so long has ended. A busy computer may send nothing for half of that time. */
 const SILENCE = 20 * SECOND;
 
 export interface IngestOptions {
@@ -74,13 +74,13 @@ export class IncomingStream {
     });
   }
 
-  /** The silence that ended a stream is no part of it. */
+  /** When the stream's last picture was made. The silence after it, which ended the stream, doesn't count. */
   private lastPictureAt(): number {
     const { startedAt } = this.service.world.streams.get(this.streamIdx!)!;
     return startedAt + Math.round(this.recording.duration * SECOND);
   }
 
-  /** Without a replay nobody will ask for the recording again. */
+  /** Removes the recording of a stream that has left no replay, since nobody will ask for it again. */
   private async forgetShort() {
     const { world, recordings } = this.service;
     const isReplay = [...world.videos.values()].some(({ streamIdx }) => streamIdx && streamIdx === this.streamIdx);

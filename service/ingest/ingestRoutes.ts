@@ -10,7 +10,7 @@ interface Sent {
   Querystring: { stream?: string; part?: string };
 }
 
-/** Far more than a studio ever gathers: two seconds in its best quality take some two megabytes. */
+/** In bytes. A studio's parts are far smaller: two seconds in its best quality take some two megabytes. */
 const LARGEST_PART = 32 * 1024 * 1024;
 
 /**

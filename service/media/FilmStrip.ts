@@ -47,7 +47,7 @@ export class FilmStrip {
     return this.join(WIDTH, HEIGHT, this.pairAt(index).slice(0, Math.ceil(HEIGHT / LINE_HEIGHT)));
   }
 
-  /** A hundred stills from one on. */
+  /** A sheet of a hundred stills, from the given one on. */
   sheet(from: number): Buffer {
     const lines: Buffer[] = [];
     for (let row = 0; row < SHEET_SIDE; row += 2) {

@@ -11,14 +11,14 @@ export interface Segment {
   size: number;
   /** Seconds. */
   duration: number;
-  /** Pictures are missing before it. */
+  /** Pictures are missing between this segment and the one before it. */
   isAfterGap: boolean;
 }
 
-/** A shorter hole is the unevenness of the sender's clock. */
+/** Seconds without pictures that count as a gap. Shorter ones come from the sender's uneven clock. */
 const GAP = 0.5;
 
-/** A picture lasts until the next one: a fragment of a single picture must not vanish. */
+/** The shortest duration of a segment. A picture lasts until the next one, so a single one has hardly any. */
 const SHORTEST = 0.01;
 
 /**

@@ -64,7 +64,7 @@ export function readTimes(fragment: Buffer, { trackId, timescale }: Picture): { 
   return { start: start / timescale, duration: ticks / timescale };
 }
 
-/** The first part of a fragment. Its later pictures and sounds are still there, but nobody is told of them. */
+/** The first part of a fragment. Its later pictures and sounds stay in the file, but are no longer counted. */
 export function toBeginning(fragment: Buffer, share: number): Buffer {
   const shortened = Buffer.from(fragment);
   for (const { body } of findBoxes(shortened, 'moof/traf/trun')) {

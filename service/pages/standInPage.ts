@@ -5,7 +5,7 @@ export const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => entiti
 
 interface StandIn {
   title: string;
-  /** Whose page stands here in earnest. */
+  /** Who owns the real page. */
   owner: string;
   /** HTML. */
   content: string;

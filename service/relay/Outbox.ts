@@ -1,6 +1,6 @@
 import type { RelayEvent } from '@/features/chat/relay/protocol';
 
-/** Short enough to be unseen, long enough that a thousand chats a second make twenty messages. */
+/** How long events are gathered, in milliseconds: unseen, but a thousand chats a second make only twenty messages. */
 const GATHERING = 50;
 
 /**

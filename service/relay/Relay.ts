@@ -126,7 +126,7 @@ export class Relay {
     this.rooms.get(channelId)?.putOut(viewerId);
   }
 
-  /** Tells a member, wherever they watch, that they may no longer. */
+  /** Tells a member that they may no longer watch, whichever channel they are watching. */
   suspendViewing(viewerId: string) {
     const concerned = [...this.sessions].filter((session) => session.viewerId === viewerId);
     concerned.forEach((session) => session.tellBan(1));

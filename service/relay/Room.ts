@@ -18,7 +18,7 @@ import type { RelayWorld } from './world';
 
 type Visitor = Pick<Session, 'clientType' | 'country'>;
 
-/** Keeps identities apart over a restart, since clients keep their chat through it. */
+/** Part of each message's identity, so that none comes twice after a restart: clients keep their chat through it. */
 const start = Date.now().toString(36);
 let lastChat = 0;
 let lastIdentity = 0;
@@ -26,7 +26,7 @@ let lastIdentity = 0;
 /** The chat of one channel: who is in it, what they may say, and what everybody hears. */
 export class Room {
   readonly sessions = new Set<Session>();
-  /** Each device counts once a stream, however often it comes back. */
+  /** The devices that have watched the stream. Each counts once, however often it comes back. */
   private readonly visitors = new Map<string, Visitor>();
   private readonly spamGuard = new SpamGuard();
   readonly smallTalk: SmallTalk;
@@ -39,7 +39,7 @@ export class Room {
     this.smallTalk = new SmallTalk(this, world);
   }
 
-  /** Nothing once the channel has been deleted. */
+  /** The options of the channel's chat; nothing once the channel has been deleted. */
   get options() {
     return this.world.options(this.channelId);
   }
@@ -60,13 +60,13 @@ export class Room {
     return viewerId !== '' && this.world.isBlacklisted(this.channelId, viewerId);
   }
 
-  /** Puts a member out of the channel, seen by the streamer. */
+  /** Puts a member out of the channel, and tells everybody in the room. */
   putOut(viewerId: string) {
     [...this.sessions].filter((session) => session.viewerId === viewerId).forEach((session) => session.putOut());
     this.tell('CHANNEL_BAN', { banType: 0, viewerInfo: this.viewerInfo(viewerId) });
   }
 
-  /** Starts the count anew with those who are here. */
+  /** Starts the count of the stream's visitors anew, with those who are in the room. */
   forgetVisitors() {
     this.visitors.clear();
     this.sessions.forEach((session) => this.count(session));

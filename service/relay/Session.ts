@@ -14,7 +14,7 @@ import { toRequest } from './toRequest';
 
 type Request<Type extends RelayRequest['type']> = Extract<RelayRequest, { type: Type }>;
 
-/** Far more than a client that keeps up ever has outstanding. */
+/** Bytes that may wait to be sent: far more than a client that keeps up ever has waiting. */
 const MAX_BACKLOG = 8_000_000;
 
 /** One connected device: who is behind it, and in which room it sits. */
@@ -72,7 +72,7 @@ export class Session {
     this.room = undefined;
   }
 
-  /** Ends the place in the channel of somebody on its blacklist. */
+  /** Puts the viewer out of the channel, on whose blacklist they stand. */
   putOut() {
     this.tellBan(0);
     this.leave();
@@ -139,7 +139,7 @@ export class Session {
     this.tell('CHANNEL_IN', { logIdentity: toIdentity(viewerInfo), viewerInfo });
   }
 
-  /** The device's id is for its own ears only. */
+  /** The viewer as this device is told of them. Nobody else is told the device's id. */
   private viewerInfo(room: Room): ChatViewerInfo {
     return { ...room.viewerInfo(this.viewerId), clientId: this.clientId };
   }

@@ -31,7 +31,7 @@ export class SmallTalk {
     clearTimeout(this.timer);
   }
 
-  /** The next line of a regular, by the rules that hold for everybody. Who is really here speaks for themselves. */
+  /** Has a regular who isn't in the room say a line, by the rules that hold for everybody. */
   private talk() {
     const { viewerIds, language, emoticons } = this.world.regulars(this.room.channelId);
     const here = [...this.room.sessions].map(({ viewerId }) => viewerId);
@@ -43,7 +43,7 @@ export class SmallTalk {
 
   private nextLine(language: string, emoticons: string[]): string {
     const lines = linesOf(language);
-    // In turn, from a place of the channel's own: no line comes twice before all others did.
+    // The lines come in turn, in each channel from another one on: none comes twice before all others have.
     const line = lines[(this.count * 7 + hash(this.room.channelId)) % lines.length]!;
     return withEmoticon(line, emoticons[this.pick(emoticons.length, 'emoticon')]);
   }

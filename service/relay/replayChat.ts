@@ -22,7 +22,7 @@ export function chatAfter(world: World, video: Video, time: number): ReplayChat[
   const stream = world.streams.get(streamIdx ?? 0);
   const chats = stream ? keptChat(world, stream, startTime, video.duration) : smallTalk(world, video);
   const later = chats.filter((chat) => chat.time > time);
-  // Messages of one moment stay together, since the next question is for what comes strictly later.
+  // Messages of the same moment go out together, since the next request asks only for what was said after it.
   const last = later[WINDOW - 1]?.time ?? Infinity;
   return later.filter((chat) => chat.time <= last);
 }

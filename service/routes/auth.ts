@@ -22,7 +22,7 @@ import type { Routes } from './Service';
 
 const platform = oneOf<SocialPlatform>('google', 'apple', 'facebook', 'line', 'twitter', 'zavaziruv');
 
-/** Refuse what belongs to a member or, in `leftBy`, to a deleted one, by the provider with which they sign in. */
+/** Refusals of an address that a member has or, in `leftBy`, had before leaving, by the provider of the account. */
 const takenBy: Partial<Record<SocialPlatform, RefusalCode>> = {
   google: 'MEM10042',
   apple: 'MEM10043',

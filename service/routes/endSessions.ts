@@ -2,7 +2,7 @@ import type { Relay } from '../relay/Relay';
 import type { Session } from '../world/Sessions';
 import type { Service } from './Service';
 
-/** Signs out, and lets the chats in which these devices sit take them for visitors. Who asked for it knows already. */
+/** Ends these sign-ins. Their devices hear of it through the chat, except for the one that asked for it. */
 export function endSessions(relay: Relay, sessions: Session[], askedBy?: string) {
   for (const session of sessions.filter(({ isEnded }) => !isEnded)) {
     session.isEnded = true;

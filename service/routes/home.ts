@@ -88,7 +88,7 @@ export const homeRoutes: Routes = (api, { world }) => {
     return { curationList: cut(sections, readPaging(query)) };
   });
 
-  /** Those who are live stand first. */
+  /** The followed channels, those that are live first. */
   api.get('/main/follow', (request): FollowedChannelPage => {
     const { channel } = membersOnly(request);
     const followed = world.follows.of(channel.channelId).map(({ to }) => {

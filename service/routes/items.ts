@@ -199,7 +199,7 @@ export const itemRoutes: Routes = (api, { world, relay }) => {
     if (sent.message.length > LONGEST_CHAT) throw new Refusal('API1000', { field: 'message' });
     // The chat's rules hold for the message as the chat will show it.
     const message = toChatText(sent.message) ?? '';
-    // Who may not speak here can still give, without a word.
+    // Somebody who is banned from the chat can still give gems, but without a message.
     if (message && world.chatBans.has(toChannelId, channel.channelId)) return toResult('ITE10005', request.visitor);
     const forbidden = receiver.chat.forbiddenWords.map(({ word }) => word);
     if (hasForbiddenWord(message, forbidden)) return toResult('ITE10008', request.visitor);

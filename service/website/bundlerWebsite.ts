@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 
-/** The bundler takes longer to start than the service. */
+/** Asks the bundler, again and again while it doesn't answer, since it takes longer to start than the service. */
 async function ask(address: string, accept: string, tries = 100): Promise<Response> {
   try {
     return await fetch(address, { headers: { accept } });

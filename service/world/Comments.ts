@@ -44,7 +44,7 @@ export class Comments {
     return this.write({ ...reply, contentIdx, answers: idx });
   }
 
-  /** The pinned one stands first in every order. */
+  /** The comments under a post or a video. The pinned one stands first in every order. */
   under(contentIdx: number, order: CommentOrder): Comment[] {
     const comments = this.filter((comment) => comment.contentIdx === contentIdx && comment.answers === undefined);
     return comments.sort(

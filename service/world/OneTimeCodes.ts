@@ -9,7 +9,7 @@ export type CodePurpose = 'sign-up' | 'reset-password' | 'change';
 const CODE_LIFE = 5 * MINUTE;
 const PROOF_LIFE = 30 * MINUTE;
 
-/** So many wrong codes within this time are taken for an address. */
+/** After so many wrong codes for an address within this time, no further code is accepted. */
 const MAX_TRIES = 5;
 const TRIES_LIFE = 30 * MINUTE;
 

@@ -35,7 +35,7 @@ export interface Session {
   renewedAt: number;
   lastSeen: number;
   countryCode: string;
-  /** Empty until a sign-in that a restart has cut short is used for a request again. */
+  /** Empty after a restart, until the sign-in is used for a request again. */
   userAgent: string;
   isEnded: boolean;
   /** Access tokens up to this generation are treated as expired. */
@@ -113,7 +113,7 @@ export class Sessions {
     return this.grant(session);
   }
 
-  /** From which of its sign-in's token pairs a token is, expired or not; nothing when nobody here made it. */
+  /** Which of its sign-in's token pairs a token is from, expired or not; nothing when the service hasn't made it. */
   generationOf(token: string): number | undefined {
     return (verify(token, this.key) as Claims | undefined)?.generation;
   }
@@ -157,8 +157,8 @@ export class Sessions {
   }
 
   /**
-   * Tokens go on speaking for their channel when another tab has switched to the next one. Not for one that is deleted,
-   * nor while those that came after them may be lost.
+   * The channel for which an access token speaks. It stays the token's own after another tab has switched to the next
+   * one, unless the channel was deleted, or the newer tokens haven't been used yet and may be lost.
    */
   private getSpeaker(session: Session, channelId: string): string {
     const mayGoOn = session.usedGeneration >= session.generation && !this.leftChannels.has(channelId);

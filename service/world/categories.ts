@@ -26,7 +26,7 @@ export function getCategory(world: World, idx: number): Category {
 
 export const isOpenTo = ({ regions }: Category, region: string) => !regions || regions.includes(region);
 
-/** Every card of a list asks for it, so nothing is sorted here. */
+/** The category's running streams, in no order: every card of a list asks for them, and sorting takes time. */
 const streamsIn = (world: World, { idx }: Category): Stream[] =>
   [...world.streams.values()].filter(({ endedAt, channelId }) => {
     const { announcement, status } = world.channels.get(channelId)!;

@@ -21,7 +21,7 @@ export interface Video {
   views: number;
   otherLikes: number;
   hidden?: 'owner' | 'admin';
-  /** Players don't say who watches. So the film of a hidden video opens to whoever knows this. */
+  /** Opens the film of a hidden video to whoever knows this key, since players don't say who watches. */
   filmKey: string;
   refusal?: VideoRefusal;
   /** The detail opens, the playlist does not. */

@@ -19,7 +19,7 @@ export async function signOutIfEnded(error: unknown): Promise<void> {
   await leaving;
 }
 
-/** The server may refuse whom it has stopped; on the device the session ends all the same. */
+/** Signs out. The server may refuse even that to a stopped account, but the session on the device ends all the same. */
 async function leave(): Promise<void> {
   try {
     await Auth.signOut();

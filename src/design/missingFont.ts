@@ -1,2 +1,2 @@
-/** Phones go on with a sans-serif typeface by themselves. */
+/** Empty, since phones take a sans-serif typeface by themselves where a font is missing. */
 export const missingFont = '';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
-/** From the longest: each unit with its texts for one and for several, and the name of their number. */
+/** The units of time, the longest first: each with its texts for one and for several, and the name of their number. */
 const units = [
   ['year', 'common.useConvertToTimestampYearText', 'common.useConvertToTimestampYearsText', 'Y'],
   ['month', 'common.useConvertToTimestampMonthText', 'common.useConvertToTimestampMonthsText', 'M'],

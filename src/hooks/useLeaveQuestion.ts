@@ -4,7 +4,7 @@ import { useStableHandlers } from './useStableHandlers';
 /** Asks the person, and calls `goOn` only if they give up their text. */
 type Question = (goOn: () => void) => void;
 
-/** Each with its `staysWithPlayer`. */
+/** The questions that are due, each with its `staysWithPlayer`. */
 const questions = new Map<Question, boolean>();
 
 /**

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 import { useLater } from './useLater';
 
-/** For searches that cost more than those of `useInput`. */
+/** How long typing must pause before a search follows it. These searches cost more than those of `useInput`. */
 const SEARCH_DELAY = 1000;
 
 /** The text of an input, and the search that follows once typing has paused for a second. */

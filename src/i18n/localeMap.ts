@@ -2,7 +2,7 @@ import type { LocaleItem, LocaleMap, Region, UiLanguage } from './types';
 
 export const generateLocaleList = <Item extends LocaleItem>(map: LocaleMap<Item>): Item[] => Object.values(map);
 
-/** The selected row, if one is: of languages or regions, where only one can be. */
+/** The selected row of the languages or regions, of which only one can be selected; nothing when none is. */
 export const generateSelectItem = <Item extends LocaleItem>(map: LocaleMap<Item>): Item | undefined =>
   Object.values(map).find(({ value }) => value);
 

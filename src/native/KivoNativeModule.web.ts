@@ -12,7 +12,7 @@ import {
 import { getSystemBarHeight } from './getSystemBarHeight';
 import type { AddNativeEventListener, KivoNativeModule as Module } from './types';
 
-/** How many views want each kind of report. One may close after the next has opened. */
+/** How many views want each kind of report. A view may close only after the next one has opened. */
 const watchers = { lock: 0, call: 0, fold: 0 };
 
 function watch(kind: keyof typeof watchers, isOn: boolean) {

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   filling: { width: '100%', height: '100%' },
 });
 
-/** The edges alone give a size to a view, but not to a picture or a video of the page. */
+/** Whether an element gets its size from its edges alone. A view does, but a picture or a video of the page doesn't. */
 function isFilling(style: PageElementProps['style']) {
   const { position, width, height } = StyleSheet.flatten(style) ?? {};
   return position === 'absolute' && width === undefined && height === undefined;

@@ -62,7 +62,7 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
-/** What a stored record has otherwise than this page, while a member is signed in here: nobody is another member too. */
+/** How the stored record differs from this page, while a member is signed in here. No member counts as another one. */
 export function findStoredChange(text: string | null): 'member' | 'channel' | undefined {
   const { userInfo, channel } = useUserStore.getState();
   const stored: User = text ? JSON.parse(text).state : {};

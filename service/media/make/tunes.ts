@@ -1,7 +1,7 @@
 import type { Scene } from '@service/world/seed/categories';
 import type { Tune } from './music';
 
-/** Each is named after the video that it was written for. */
+/** The tunes, each named after the video that it was written for. */
 const own = {
   highway: {
     chords: [

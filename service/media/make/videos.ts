@@ -86,7 +86,7 @@ async function makeVideo(name: Scene, studio: Studio) {
       '-tune',
       'animation',
       '-crf',
-      // Where there are few sizes, room is what counts.
+      // Videos that are kept in fewer sizes are also compressed more, to save room.
       sizes.length === renditions.length ? '30' : '35',
     ],
     // Every segment starts with a key frame, and no frame is shown before it is decoded: start times stay plain.

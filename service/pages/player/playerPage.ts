@@ -21,7 +21,7 @@ const getPage = onFirstUse(async () => {
     write: false,
     minify: true,
     target: 'es2022',
-    // Without subtitles and copy protection, which live streams don't have: two thirds of the size.
+    // A build of two thirds the size, without subtitles and copy protection, which live streams don't have.
     alias: { 'hls.js': 'hls.js/light' },
   });
   const script = Buffer.from(outputFiles[0]!.contents);

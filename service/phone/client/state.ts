@@ -63,7 +63,7 @@ const orientations: PhoneOrientation[] = ['PORTRAIT', 'LANDSCAPE-RIGHT', 'PORTRA
 
 const toOrientation = (turns: number): PhoneOrientation => orientations[((turns % 4) + 4) % 4] ?? 'PORTRAIT';
 
-/** The nearest number of turns that brings the phone there. */
+/** The number of quarter turns at which the phone is held in this orientation, by the shorter way from `turns`. */
 export function turnTo(orientation: PhoneOrientation, turns: number): number {
   const right = (((orientations.indexOf(orientation) - turns) % 4) + 4) % 4;
   return turns + (right === 3 ? -1 : right);

@@ -15,7 +15,7 @@ const streamed = [
   ...categorySeeds.filter(({ regions, idx }) => !regions && idx !== COOKING),
 ];
 
-/** Everybody with their place in their language's row, so that the languages mix. */
+/** The people of all languages in turn: the first of each language, then the second of each, and so on. */
 const people = Object.entries(voices).flatMap(([language, voice]) =>
   voice.people.map(([channelId, nickname], turn) => ({
     channelId,

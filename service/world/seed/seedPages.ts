@@ -12,7 +12,7 @@ import { pictureSeeds } from './pictures';
 import { seedComments } from './seedCommunity';
 import { voices } from './voices';
 
-/** One channel has enough videos for three pages; the others have two more than were told by hand. */
+/** One channel gets enough videos for three pages. The others get two more than `videos.ts` gives them. */
 const MANY_VIDEOS = { channelId: 'ann', count: 21 };
 
 /** Fills in whatever a channel's page still lacks: introduction, links, videos, a post with a picture and comments. */

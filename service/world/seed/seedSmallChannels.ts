@@ -8,7 +8,7 @@ import type { Random } from './createRandom';
 import { moreChannels } from './moreChannels';
 import { seedChannel, toSuspension } from './seedMembers';
 
-/** Their own following pages are told by hand. */
+/** Members who follow none of the small channels: `seedDemoMembers.ts` says whom they follow. */
 const demoMembers = ['ann', 'bob'];
 
 const platforms: SocialPlatform[] = ['google', 'apple', 'facebook', 'twitter', 'line', 'zavaziruv'];

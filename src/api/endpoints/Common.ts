@@ -2,7 +2,7 @@ import { UnAuthApi } from '../http/UnAuthApi';
 import type { BroadcastLanguage, GeoIpInfo, LocaleCode, VersionPolicy } from '../records/common';
 import { endpoints } from './endpoints';
 
-/** The start of the application waits for the country, and can do without. */
+/** How long to wait for the visitor's country, in milliseconds: the start waits for it, but can do without. */
 const GEO_IP_TIME = 5_000;
 
 export const Common = endpoints({

@@ -44,7 +44,7 @@ export const Item = endpoints({
     Api.get<{ subscribeInfo: SubscribeInfo }>(path`/item/subscribe/subscribe-info/${subChannelId}`),
   getItemCheckSubscribeStatus: (subChannelId: string) =>
     Api.get<SubscribeStatus>(path`/item/subscribe/check-subscribe-status/${subChannelId}`),
-  /** Whether the member may subscribe to the channel at all. The next one tells whether they may pay now. */
+  /** Whether the member may ever subscribe to the channel. `getCheckSubscribePayPolicy` asks whether they may now. */
   getSubscriptionFirstPolicy: (subChannelId: string) =>
     Api.get<ItemPolicyResult>(path`/item/firstPolicy/subscribe/${subChannelId}`),
   getCheckSubscribePayPolicy: (subChannelId: string) =>

@@ -40,7 +40,7 @@ export const VodCommentApi = endpoints({
   postVodCommentPin: (commentIdx: number, body: { commentIdx: number }) =>
     Api.post(path`/vodComment/fix/${commentIdx}`, body),
   deleteVodCommentPin: (commentIdx: number) => Api.delete(path`/vodComment/fix/${commentIdx}`),
-  /** Takes a reply's number as well. */
+  /** Reports the comment or the reply with this number. */
   postVodCommentReport: (idx: number, body: VodCommentReport) => Api.post(path`/vodComment/report/${idx}`, body),
   postVodCommentBlock: (body: { channelId: string }) => Api.post('/channel/chat/block', body),
   postVodCommentLike: (commentIdx: number, body: VodCommentLike) =>

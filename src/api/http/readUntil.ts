@@ -14,5 +14,5 @@ export function readUntil<Answer>(signal: AbortSignal, ask: () => Answer): Answe
   }
 }
 
-/** To be read when a request is asked for: a moment later it is another's. */
+/** The signal of the `readUntil` that is running. A request has to read it when it is made, before another one runs. */
 export const getReadingEnd = () => ending;

@@ -12,7 +12,7 @@ import { nextWhileNext, usePagedQuery } from './usePagedQuery';
 
 interface ContentCategory {
   categoryIdx?: number;
-  /** Names the stream or video, each of which has an entry of its own. */
+  /** The id of the stream or video. Each of them has an entry of its own in the cache. */
   id: string;
   staleTime?: number;
   /** True by default once `categoryIdx` is known. */

@@ -63,7 +63,7 @@ export const usePostChatReportMutation = createMutation(
 );
 export const usePostChatBanMutation = createMutation(ChannelChat.postChatBan);
 export const useDeleteChatBanMutation = createMutation(ChannelChat.deleteChatBan);
-/** For a ban that was found by a search. */
+/** Lifts a ban that was found by a search. */
 export const useDeleteSearchChatBanMutation = createMutation(ChannelChat.deleteChatBan);
 export const usePostChatBanWordMutation = createMutation(ChannelChat.postChatBanWord);
 export const useDeleteChatBanWordMutation = createMutation(ChannelChat.deleteChatBanWord);

@@ -100,7 +100,7 @@ export const usePostChannelCommentReplyMutation = createMutation(
   },
 );
 
-/** Deletes replies too, and the like mutations below like them: comments and replies share their numbers. */
+/** Deletes a comment or a reply, which share their numbers. So the mutations for likes below take both as well. */
 export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, {
   onSettled: invalidate('channel-comment-list'),
 });

@@ -13,10 +13,10 @@ const under = (key: string | undefined): MutationFilters => ({
   predicate: ({ options: { mutationKey } }) => !!key && !!mutationKey && hashKey(mutationKey) === key,
 });
 
-/** What became of a request whose sender has left the device to another member. */
+/** The error with which a request ends when another member has signed in before its answer. */
 class Abandoned extends Error {}
 
-/** The next member hears nothing of what the one before them has sent, and takes nothing over of it. */
+/** Keeps the answer to a request from another member who has signed in since it was sent. */
 const forSender = <Data, Variables, Kept>(
   options: UseMutationOptions<Data, DefaultError, Variables, Kept>,
 ): typeof options => ({

@@ -25,7 +25,7 @@ interface VodReplyToWrite {
 
 type VodReplyParams = Parameters<typeof VodReplyApi.getVodCommentReply>[0];
 
-/** Another order is another list: what was on its way in the old one reaches nobody. */
+/** The comments on a video. Each order is a list of its own, so a late answer for another order doesn't show. */
 export const useGetVodCommentList = (params: VodCommentParams) =>
   usePagedQuery({
     queryKey: [COMMENTS, { vodNo: params.vodNo, page: params.page, sort: params.sort }],
@@ -36,7 +36,7 @@ export const useGetVodCommentList = (params: VodCommentParams) =>
     enabled: !!params.vodNo,
   });
 
-/** Waits until there is a comment to have replies. */
+/** The replies to a comment. Nothing is fetched until there is a `comment`. */
 export const useGetVodCommentReplyList = (params: VodReplyParams, comment?: object) =>
   usePagedQuery({
     queryKey: [REPLIES, { vodNo: params.commentIdx, page: params.page }],
@@ -95,7 +95,7 @@ export const useDeleteVodCommentLikeMutation = createMutation(VodCommentApi.dele
   onSettled: invalidate(COMMENTS),
 });
 
-/** Takes a reply's number as well. */
+/** Reports a comment or a reply: `commentIdx` is the number of either. */
 export const usePostVodCommentReportMutation = createMutation(
   ({ commentIdx, params }: { commentIdx: number; params: VodCommentReport }) =>
     VodCommentApi.postVodCommentReport(commentIdx, params),

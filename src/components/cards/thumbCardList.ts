@@ -38,7 +38,7 @@ const shared: Record<keyof SharedCardProps, true> = {
   onTitlePress: true,
 };
 
-/** Parts what the cards get as it is from what the list itself takes. */
+/** Divides the props of a list into those that each card gets as they are, and those that the list itself takes. */
 export const splitCardProps = <Props extends SharedCardProps>(props: Props) =>
   splitProps<SharedCardProps, Omit<Props, keyof SharedCardProps>>(props, (name) => name in shared);
 

@@ -46,7 +46,7 @@ export interface LoopingRowProps<Item> {
 }
 
 function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, onRest }: LoopingRowProps<Item>) {
-  // Of two pages each has the other one on both sides: they stand there twice.
+  // With only two pages, each has the other one on both sides. So both are drawn twice.
   const pages = data.length === 2 ? [...data, ...data] : data;
   const count = pages.length;
   const side = count * Math.ceil(SIDE / count) * pageWidth;

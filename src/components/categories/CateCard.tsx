@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'flex-start' },
   cover: { width: '100%', height: '100%', borderRadius: 16 },
   info: { paddingTop: 4 },
-  /** One line of them: what doesn't fit wraps out of sight. */
+  /** Only one line of tags shows: those that don't fit wrap out of sight. */
   tags: { height: 24, marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
 });

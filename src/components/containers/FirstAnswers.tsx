@@ -31,6 +31,6 @@ export function FirstAnswers({ queries, cover, isWhole = false }: FirstAnswersPr
 
 const styles = StyleSheet.create({
   cover: StyleSheet.absoluteFill,
-  /** The list can be pulled beneath it. */
+  /** Lets fingers through, so that the list beneath the cover can be pulled. */
   passable: { pointerEvents: 'none' },
 });

@@ -12,7 +12,7 @@ interface EmptyBoxProps {
   title?: string;
   description?: string;
   type?: 'page' | 'content';
-  /** Of `EmptyBox.Icon` and `EmptyBox.Image` the first, of `EmptyBox.Button` the first two. Nothing else is drawn. */
+  /** An `EmptyBox.Icon`, an `EmptyBox.Image` and up to two `EmptyBox.Button`. Nothing else is drawn. */
   children?: ReactNode;
 }
 

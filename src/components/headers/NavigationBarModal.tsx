@@ -47,7 +47,7 @@ export function NavigationBarModal({
 }: NavigationBarModalProps) {
   const { theme } = useTheme();
   const isDefault = type === 'default';
-  /** Nobody knows for how long: the way back must not be covered meanwhile. */
+  /** A request waits for the connection, nobody knows for how long. The way back must not be covered meanwhile. */
   const isLineAwaited = useIsLineAwaited();
   return (
     <View

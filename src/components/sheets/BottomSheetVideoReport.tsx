@@ -48,7 +48,7 @@ interface BottomSheetVideoReportProps {
 const FIELD_TIME = 300;
 const KEYBOARD_TIME = 500;
 const RETURN_TIME = 850;
-/** An alert has to be gone before the sheet beneath it goes. */
+/** How long the alert takes to disappear, in milliseconds. The sheet beneath it closes only then. */
 const ALERT_TIME = 300;
 
 /** Reports a stream, a video, a post or a channel. A text that was not sent is not lost without a question. */

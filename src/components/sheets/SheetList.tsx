@@ -19,7 +19,7 @@ interface SheetListProps<Row> {
   onEndReached?: () => void;
   /** The part of the sheet that lies below the window; the last rows scroll up from there. */
   heightBelowWindow?: number;
-  /** Around the rows. Those that bring their own take 0. */
+  /** The padding beside the rows. Lists whose rows bring their own take 0. */
   sidePadding?: number;
 }
 

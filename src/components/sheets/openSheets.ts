@@ -1,6 +1,6 @@
 type Close = () => void;
 
-/** The latest stands last. */
+/** The functions that close the open sheets. That of the latest sheet stands last. */
 const openSheets = new Set<Close>();
 
 const listeners = new Set<() => void>();
@@ -20,7 +20,7 @@ export function addOpenSheet(close: Close) {
 
 export const hasOpenSheet = () => openSheets.size > 0;
 
-/** Returns whether there was one to close. */
+/** Closes the sheet that was opened last. Returns whether there was one. */
 export function closeTopSheet(): boolean {
   const close = [...openSheets].at(-1);
   if (!close) return false;

@@ -16,7 +16,7 @@ interface Change {
 /** So many milliseconds after a press another one is the rest of a double click, which means the same. */
 const DOUBLE_CLICK = 300;
 
-/** The record has changed, or the server was asked for it after it had answered the press. */
+/** Whether a record is newer than a press: it has changed, or was requested after the server had answered the press. */
 const isNewer = ({ isFollow, askedAt = 0 }: Followed, { recorded, answeredAt = Infinity }: Change) =>
   recorded !== isFollow || askedAt >= answeredAt;
 

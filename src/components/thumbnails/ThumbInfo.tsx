@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
   avatar: { paddingTop: 8, paddingRight: 8 },
   texts: { paddingTop: 4 },
   tagBox: { paddingTop: 4, overflow: 'hidden' },
-  /** One line of them: what doesn't fit wraps out of sight. */
+  /** Only one line of tags shows: those that don't fit wrap out of sight. */
   tags: { height: 24, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
   /** In a narrow card the date goes below the views, each in one piece. */
   views: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },

@@ -21,7 +21,7 @@ export const getBrowserInput = ({
 }: TextInputProps): object => ({
   /** A field that is merely read-only would still take the cursor. */
   disabled: editable === false,
-  /** Android shows a secure text with this keyboard, which only suggests no words. A browser would hide the text. */
+  /** With this keyboard Android shows even a secure text, but suggests no words. A browser would hide the text. */
   ...(keyboardType === 'visible-password' && { secureTextEntry: false, autoComplete: 'off' }),
   style: [field, multiline && growing, selectionColor != null && { caretColor: selectionColor }, style],
 });

@@ -16,7 +16,7 @@ export function Toast({ animationDuration = 150, maxCount = 10 }: ToastProps) {
   const [toasts, setToasts] = useState<ToastMessage[]>([]);
 
   useEffect(() => {
-    /** The next step of each toast: to hide, then to go. */
+    /** The timer for each toast's next step: first it hides, then it is removed. */
     const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
     const schedule = (id: string, time: number, step: (id: string) => void) => {

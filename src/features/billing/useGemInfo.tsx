@@ -31,7 +31,7 @@ interface Options {
   onReleasePip?: () => void;
   /** For players, which have to make room for another screen. */
   onPipModeNavigation?: (route: PaidRoute) => void;
-  /** Is told while the application is covered by the pay station. */
+  /** Set to true while the pay station covers the application. */
   isGemInAppBrowserRef?: RefObject<boolean>;
 }
 

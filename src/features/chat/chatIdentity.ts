@@ -23,5 +23,5 @@ export function continueChatAs({ accessToken, channel }: Pick<ChannelSwitchResul
   if (isIn || useVodVisibleStore.getState().isVodVisible) void tellRelay(accessToken, channel?.channelId);
 }
 
-/** The member who signed out may read on. */
+/** After a sign-out the chat goes on for a visitor, who can only read. */
 export const continueChatAsVisitor = () => void tellRelay();

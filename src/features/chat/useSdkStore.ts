@@ -37,7 +37,7 @@ interface SdkState {
   sdk: DevuDaviSDK | null;
   isNexusConnected: boolean;
   isNexusReconnecting: boolean;
-  /** In the chat of the channel that is shown. */
+  /** The viewer is in the chat of the channel that is shown. */
   isChannelIn: boolean;
   /** Oldest first. */
   chatList: ChatListItem[];
@@ -129,7 +129,7 @@ const start: Omit<SdkState, keyof typeof noConnection> = {
 
 const ADMIN = 1;
 
-/** An admin who is nothing else is on no list. */
+/** Divides the viewers by their role. An admin without another role is on no list. */
 function sortByRole(viewers: ChatViewerInfo[]): SdkState['participantList'] {
   const withRole = (role: ParticipantRole) =>
     viewers.filter(({ level }) => getChatMessageType(level & ~ADMIN) === role);

@@ -12,7 +12,7 @@ interface PushText {
 
 type ToText = (details: Required<Details>) => PushText;
 
-/** By push code, then by language. Code 1: a channel has started a live stream. */
+/** The texts of push messages, by their code and then by language. Code 1: a channel has started a live stream. */
 const lang: Record<string, Record<string, ToText>> = {
   1: {
     'en-US': ({ channelName, broadTitle }) => ({ title: 'Start Live Stream', body: `${channelName}'s ${broadTitle}` }),

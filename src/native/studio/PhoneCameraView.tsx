@@ -6,7 +6,7 @@ import { BROADCAST_QUALITY } from '../studioQuality';
 import { phoneStream, reportFailure } from './phoneStudio';
 import { usePhoneCamera } from './usePhoneCamera';
 
-/** The camera's picture, which this view also sends. */
+/** Shows the camera's picture, and sends it as the stream. */
 export function PhoneCameraView({ ref, ...props }: ViewProps & { ref?: Ref<View> }) {
   const { isOpen, side, isMuted, quality } = usePhoneCamera();
   const { width, height, bitrate } = BROADCAST_QUALITY[quality];

@@ -6,7 +6,7 @@ const HEIGHT = 680;
 /** Milliseconds between two looks at whether the window was closed, since no event tells it. */
 const CLOSING_CHECK = 300;
 
-/** Where the page that a sign-in returns to says its address. */
+/** The channel on which the page that a sign-in returns to tells its address. */
 const CHANNEL = 'signed-in';
 
 let answers: BroadcastChannel | undefined;
@@ -21,12 +21,12 @@ function openWindow() {
   return page;
 }
 
-/** Anybody's page can open the address of a return, and it then says the same as the one that was waited for. */
+/** Whether the window is at this address. Other windows can open a return address too, and then tell the same. */
 function isAt(page: Window, address: string): boolean {
   try {
     return page.location.href === address;
   } catch {
-    // It shows the page of another site, which keeps its address to itself.
+    // The window shows a page of another site, which keeps its address to itself.
     return false;
   }
 }

@@ -3,7 +3,7 @@ import type { BackHandler, BackKey, BackTarget } from './types';
 
 const lastHandlers = new Set<BackHandler>();
 
-/** Added while the script loads, so that it stands before all that components add. */
+/** Asks the last handlers. Added while the script loads, so that it stands before the handlers of all components. */
 NativeBackKey.addEventListener('hardwareBackPress', () => [...lastHandlers].some((handler) => handler()));
 
 export const backKey: BackKey = {

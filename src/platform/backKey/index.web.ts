@@ -5,7 +5,7 @@ import { keyboard } from '../keyboard';
 import { IsAndroid } from '../system';
 import type { BackHandler, BackKey, BackTarget } from './types';
 
-/** Asked from the end. The navigation container stands at the beginning, whenever it is mounted. */
+/** The last one is asked first. That of the navigation container stands at the beginning, whenever it is mounted. */
 const handlers: BackHandler[] = [];
 const lastHandlers: BackHandler[] = [];
 
@@ -27,12 +27,12 @@ export const backKey: BackKey = {
   },
 };
 
-/** Libraries know the key by the toolkit's name, which does nothing in a browser. */
+/** Libraries listen to the key through the toolkit's `BackHandler`, which does nothing in a browser. */
 NativeBackKey.addEventListener = (name, handler) => ({
   remove: backKey.addHandler(() => handler(new Event(name)) === true),
 });
 
-/** An iPhone has a swipe in place of the key. It takes no tab, and no screen that forbids it. */
+/** Whether Back can close the screen in front. An iPhone's swipe closes no tab, and no screen that forbids it. */
 const canLeave = (navigation: BackTarget) =>
   navigation.canGoBack() && (IsAndroid || navigation.getCurrentOptions()?.gestureEnabled === true);
 
@@ -55,8 +55,9 @@ function press() {
 }
 
 /**
- * The key counts when it is let go, as for the toolkit's dialogs: an open one keeps it for itself. One that went down
- * elsewhere, or to cancel the input of a word, doesn't count. Text fields keep to themselves that it went down.
+ * Whether the Escape key went down in this page, and not to cancel the input of a word: only then is it the back key.
+ * It counts when it is let go, since an open dialog of the toolkit takes that for itself. Text fields keep to
+ * themselves that it went down, so this is heard before them.
  */
 let isDown = false;
 

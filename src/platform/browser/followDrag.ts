@@ -1,7 +1,7 @@
 /** As far as a finger or a hand trembles during a press, in pixels. */
 const SLACK = 6;
 
-/** Who holds still for so many milliseconds before letting go, throws nothing. */
+/** A drag that rests for so many milliseconds before it is let go ends without speed. */
 const STILL = 60;
 
 type Press = MouseEvent | TouchEvent;
@@ -32,7 +32,7 @@ export function followDrag(element: HTMLElement, { axis, canStart, onMove, onEnd
 
   const grab = (down: Press) => {
     press?.abort();
-    // On a busy browser the next press may come before the timer that ends the swallowing of the last drag's click.
+    // After a drag a timer ends the swallowing of its click. On a busy browser the next press may come before that.
     element.removeEventListener('click', swallow, true);
     const start = getPoint(down);
     const isOtherButton = 'button' in down && down.button !== 0;
@@ -70,7 +70,7 @@ export function followDrag(element: HTMLElement, { axis, canStart, onMove, onEnd
       onEnd(last.distance, timeStamp - last.time > STILL ? 0 : last.speed);
     };
 
-    // A touch tells its target alone, should that leave the page meanwhile.
+    // A touch reports to the element where it began, and to that alone if it leaves the page meanwhile.
     const source = 'touches' in down ? down.target! : document;
     const options = { capture: true, passive: false, signal };
     for (const type of ['mousemove', 'touchmove']) source.addEventListener(type, move as EventListener, options);

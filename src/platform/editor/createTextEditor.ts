@@ -127,7 +127,7 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
         },
         options,
       );
-      // React would hide the end of the focus that comes with the end of editing.
+      // Heard here and not by React, which doesn't report the `blur` that comes when editing ends.
       target.addEventListener('focus', () => events.current.onFocus?.(), options);
       target.addEventListener('blur', onBlur, options);
       // A picture is no text that could be dropped somewhere else.
@@ -137,7 +137,7 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
 
     handle: {
       setContentHTML(html) {
-        // An unfinished word can't be taken back. Its end is reported once more.
+        // A word that is still being put together can't be replaced. When it is finished, `onChange` is called again.
         if (isComposing) return;
         const content = { html, rest: read().rest };
         write(content);

@@ -10,7 +10,7 @@ export const passedOver: object = {
 /** The props of a control that the arrow keys lead to and the tab key passes. A phone's screen reader needs none. */
 export const arrowStop: object = {};
 
-/** Fingers move no focus here, except into inputs. */
+/** On a phone fingers move no focus, except into inputs. */
 export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({ onFocus: onKeyFocus });
 
 /** A phone's screen reader goes by itself to the views that are left within its reach. */

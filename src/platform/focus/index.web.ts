@@ -8,7 +8,7 @@ export const getKeyFocusProps: GetKeyFocusProps = (onKeyFocus) => ({
   onFocus({ target }: FocusEvent) {
     if ((target as Element).matches(':focus-visible')) onKeyFocus();
   },
-  // Asked on the way down to the control, which keeps its own presses to itself.
+  // Heard on the way down to the control, which stops the events of its own presses.
   onKeyDownCapture({ key }: KeyboardEvent) {
     if (key === 'Enter' || key === ' ') onKeyFocus();
   },
@@ -24,7 +24,7 @@ export const borrowFocus: BorrowFocus = (view) => {
   if (lender !== document.body) element.ariaLabel ??= lender?.ariaLabel ?? lender?.textContent ?? null;
   element.focus({ preventScroll: true });
   return () =>
-    // One frame later the control that had the focus is within reach again. It gets none that has moved on meanwhile.
+    // One frame later the control that had the focus is within reach again. A focus that has moved on meanwhile stays.
     requestAnimationFrame(() => {
       if (document.activeElement === document.body || hasFocus(element)) lender?.focus({ preventScroll: true });
     });

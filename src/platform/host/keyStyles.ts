@@ -1,6 +1,6 @@
 /**
- * Takes the focus for what is in it, as a sheet does, and shows none. A control that the tab key passes does show it:
- * an arrow key may have led there, or it was a stop until now.
+ * Elements such as a sheet, which take the focus only for what is in them, and don't show it. Buttons and links show it
+ * even if the tab key passes them: an arrow key may have led there, or the tab key stopped there until now.
  */
 const holder = '[tabindex="-1"]:not(button, [role="link"])';
 

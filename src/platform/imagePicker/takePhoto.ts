@@ -25,7 +25,7 @@ function createButton(name: string, className = '') {
   return button;
 }
 
-/** Plays the phone's camera with that of the computer, over everything else. Nothing comes of a way back. */
+/** Plays the phone's camera with that of the computer, over everything else. Gives nothing when the person cancels. */
 export async function takePhoto(): Promise<Blob | null> {
   const stream = await navigator.mediaDevices.getUserMedia({ video: true });
   const dialog = Object.assign(document.createElement('dialog'), { className: 'camera', ariaLabel: 'Camera' });

@@ -9,7 +9,7 @@ export interface PickedImage {
 
 export interface PickerResult {
   canceled: boolean;
-  /** One picture, or none after a way back. */
+  /** One picture, or none when the person has cancelled. */
   assets: PickedImage[];
 }
 

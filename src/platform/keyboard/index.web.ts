@@ -57,7 +57,7 @@ export const keyboard: KeyboardService = {
   },
 };
 
-/** Libraries ask the toolkit's `Keyboard`, which tells nothing in a browser. Here it passes this service on. */
+/** Libraries ask the toolkit's `Keyboard`, which knows nothing in a browser. Here it tells what `keyboard` knows. */
 Keyboard.isVisible = keyboard.isVisible;
 Keyboard.addListener = (name, listener) => {
   const report = (height: number) => {

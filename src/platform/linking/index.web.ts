@@ -1,10 +1,10 @@
 import { onPhoneSignal } from '../browser/phone';
 import type { Linking } from './types';
 
-/** The start page is no link to anywhere. */
+/** The link that has started the application. The address of the start page is none. */
 const launchUrl = /^\/(index\.html)?$/.test(window.location.pathname) ? null : window.location.href;
 
-/** A link opens its screen once, and a reload starts the application as a press on its icon does. */
+/** Takes the link out of the address, so that a reload starts the application as a press on its icon does. */
 if (launchUrl) window.history.replaceState(null, '', `/${window.location.search}${window.location.hash}`);
 
 export const linking: Linking = {

@@ -1,6 +1,6 @@
 import type { UseMouseGestures, UseWhenReleased } from './types';
 
-/** A phone has fingers. */
+/** Nothing to do on a phone, which has no mouse. */
 export const useMouseGestures: UseMouseGestures = () => undefined;
 
 export const useWhenReleased: UseWhenReleased = (value) => value;

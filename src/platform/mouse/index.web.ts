@@ -47,7 +47,7 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
 
 const button = createStore(() => ({ isDown: false }));
 
-/** The click comes right after the button goes up, in the same turn. */
+/** Waits for the click, which comes right after the button goes up, in the same turn. */
 const release = () => setTimeout(() => button.setState({ isDown: false }));
 
 window.addEventListener('mousedown', () => button.setState({ isDown: true }), true);

@@ -12,7 +12,7 @@ Object.assign(tray.style, {
   justifyItems: 'center',
 });
 
-/** Counts only the time in which somebody can see the page. */
+/** Removes the banner after a while. Time in which nobody can see the page doesn't count. */
 function removeLater(element: HTMLElement) {
   if (document.visibilityState === 'visible') setTimeout(() => element.remove(), VISIBLE_TIME);
   else document.addEventListener('visibilitychange', () => removeLater(element), { once: true });

@@ -18,7 +18,7 @@ function toPressed({ notification }: ExpoNotifications.NotificationResponse): Pr
   return { pressActionId, data };
 }
 
-/** The last press, unless somebody had it already. */
+/** The last press on a notification. Each is given only once. */
 function takePress(): PressedNotification | null {
   const response = ExpoNotifications.getLastNotificationResponse();
   ExpoNotifications.clearLastNotificationResponse();

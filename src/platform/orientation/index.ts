@@ -42,7 +42,7 @@ export const orientationService: OrientationService = {
   lockToLandscapeLeft: () => void lock('LANDSCAPE-LEFT'),
   lockToLandscapeRight: () => void lock('LANDSCAPE-RIGHT'),
   getOrientation: async () => orientations[await getOrientationAsync()],
-  /** None of the modules in use can read the setting. */
+  /** None of the modules in use can read whether auto-rotate is on. */
   isAutoRotateOn: async () => true,
   /** A locked window never tells how the phone is held, so the motion sensor does. */
   addDeviceListener(listener) {

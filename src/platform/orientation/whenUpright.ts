@@ -1,6 +1,6 @@
 import { windowSize } from '../window';
 
-/** Some windows never turn, such as a computer's. */
+/** How long to wait for a window to turn, in milliseconds, since some never do, such as a computer's. */
 const LONGEST_TURN = 300;
 
 const isUpright = ({ width, height } = windowSize.get()) => width <= height;

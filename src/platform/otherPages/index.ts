@@ -1,6 +1,6 @@
 import type { OnStoredElsewhere } from './types';
 
-/** A phone runs the application once. */
+/** Never calls the listener: a phone runs the application only once. */
 export const onStoredElsewhere: OnStoredElsewhere = () => undefined;
 
 /** Begins the page anew, with what is stored by now. */

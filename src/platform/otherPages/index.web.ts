@@ -2,7 +2,7 @@ import type { OnStoredElsewhere } from './types';
 
 export const onStoredElsewhere: OnStoredElsewhere = (wanted, listener) =>
   window.addEventListener('storage', ({ key, newValue }) => {
-    // Whoever empties the whole storage names no key.
+    // The event has no key when the whole storage was emptied.
     if (key === wanted || key === null) listener(newValue);
   });
 

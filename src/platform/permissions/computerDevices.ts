@@ -1,6 +1,6 @@
 import type { PhonePermissionStatus } from '../browser/protocol';
 
-/** What the browser itself asks for. */
+/** The devices that a browser lets a page use only after it has asked the person. */
 export type ComputerDevice = 'camera' | 'microphone';
 
 export type DeviceAnswers = Partial<Record<ComputerDevice, PhonePermissionStatus>>;

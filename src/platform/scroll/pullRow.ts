@@ -1,6 +1,6 @@
 import { followDrag } from '../browser/followDrag';
 
-/** A row that is let go in motion rolls on: so many milliseconds' way. */
+/** A row that is let go in motion rolls on, as far as it would get in so many milliseconds. */
 const ROLL_TIME = 300;
 
 /** Lets the mouse pull a row sideways as a finger does. Returns the removal. */

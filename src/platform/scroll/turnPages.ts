@@ -3,7 +3,7 @@ import { followDrag } from '../browser/followDrag';
 /** How long a page takes to its place, in milliseconds. */
 const TURN_TIME = 750;
 
-/** Whoever lets go in motion means a place further on: so many milliseconds' way. */
+/** A row that is let go in motion turns to the page that it would reach in so many milliseconds. */
 const LOOK_AHEAD = 300;
 
 const easeOut = (part: number) => 1 - (1 - part) ** 3;
@@ -19,7 +19,7 @@ function getCentre(element: Element): number {
  */
 export function turnPages(row: HTMLElement, pageWidth: number, onRest: () => void): () => void {
   const getNearest = (left: number) => Math.round(left / pageWidth);
-  /** Where the row rests, or is on its way to. To ask before the first press would lay out the page once more. */
+  /** The page where the row rests or turns to. Unknown before the first press: reading it would cost a new layout. */
   let page: number | undefined;
   let origin = 0;
   let isHeld = false;

@@ -9,7 +9,7 @@ export type HorizontalList = <Item>(
 /** The toolkit's scroll view. In a page, too, it snaps, and tells when a hand takes and leaves it and when it rests. */
 export type HandScrollView = ComponentType<ScrollViewProps>;
 
-/** For a list's property of this name, so that the list moves by hand as this view does. */
+/** For a list's property `renderScrollComponent`, so that the list moves by hand as a `HandScrollView` does. */
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
 
 /**

@@ -4,7 +4,7 @@ import type { StackFrame, StackTransition } from './types';
 /** The system's own stack of screens. */
 export const createStack = createNativeStackNavigator;
 
-/** Every screen is as high as its window. */
+/** Nothing to set on a phone, where every screen is as high as its window. */
 export const screenFrame: StackFrame = {};
 
 /** Leaves downwards in 300 ms. */

@@ -3,7 +3,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { Easing, TextInput } from 'react-native';
 import type { StackFrame, StackTransition } from './types';
 
-/** The stack closes the keyboard when it moves, and asks for the focused input by its present name. */
+/** The stack closes the keyboard when it moves, and asks for the focused input by a name that is missing here. */
 const inputs = TextInput.State as typeof TextInput.State & { currentlyFocusedField: () => unknown };
 Object.assign(inputs, { currentlyFocusedInput: inputs.currentlyFocusedField });
 

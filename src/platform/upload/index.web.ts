@@ -13,6 +13,6 @@ async function drawAnew(uri: string, type: string) {
 export const toFilePart: ToFilePart = async ({ uri, type, name }) => {
   const sentType = toSentType(type);
   const content = sentType ? await drawAnew(uri, sentType) : await (await fetch(uri)).blob();
-  // A browser that can't write a type writes another.
+  // A browser that can't write pictures of this type has written one of another type.
   return new File([content], name, { type: sentType ? content.type : type });
 };

@@ -62,13 +62,13 @@ export function openStream(
   if (!Hls.isSupported()) return openNatively(video, uri);
 
   const hls = new Hls({
-    // Two segments behind a live stream; a little faster after a stall, and a jump when more than six are lost.
+    // Two segments behind the live end: faster after a stall, and with a jump when it is more than six behind.
     liveSyncDurationCount: 2,
     liveMaxLatencyDurationCount: 6,
     maxLiveSyncPlaybackRate: 1.1,
     liveDurationInfinity: true,
     backBufferLength: 30,
-    // The first request brings pictures at once, in the quality that most connections carry, and no measurement.
+    // Starts in a quality that most connections carry, without a first request that only measures the connection.
     testBandwidth: false,
     abrEwmaDefaultEstimate: 3_000_000,
     // A chosen quality outlasts a lost connection.
@@ -90,7 +90,7 @@ export function openStream(
     const playing = hls.currentLevel;
     const isAllowed = level === -1 || playing === -1 || (isFixed ? playing === level : playing <= level);
     hls.autoLevelCapping = isFixed ? -1 : level;
-    // A choice shows at once, for the price of a short stop: what is loaded would take seconds to play out.
+    // A quality that is no longer allowed goes at once, after a short stop: what is loaded would play on for seconds.
     if (isAllowed) hls.nextLevel = next;
     else hls.currentLevel = next;
   };
@@ -100,7 +100,7 @@ export function openStream(
   hls.on(Hls.Events.FRAG_LOADING, () => {
     idlePlaylists = undefined;
   });
-  // After segments that failed in every quality the engine waits for good, though the stream may long go on.
+  // Once a segment has failed in every quality, the engine asks for no more, though the stream may go on.
   hls.on(Hls.Events.LEVEL_LOADED, (_event, { details }) => {
     if (!details.live || idlePlaylists === undefined) return;
     idlePlaylists += 1;

@@ -132,7 +132,7 @@ export function Video(props: VideoProps) {
       nativeControls={false}
       // Otherwise an iPhone lays a button over paused pictures that show text.
       allowsVideoFrameAnalysis={false}
-      // The other kind can't be clipped to round corners, nor moved with the view it stands in.
+      // The other kind of surface can't be clipped to round corners, nor moved with the view it stands in.
       surfaceType="textureView"
       allowsPictureInPicture={allowsPictureInPicture}
       startsPictureInPictureAutomatically={allowsPictureInPicture}

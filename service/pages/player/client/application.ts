@@ -1,6 +1,6 @@
 import type { AppMessages, PageMessages, PlayerBridgeMessage } from '@/features/live/engines/PlayerBridgeMessage';
 
-/** On a phone the web view lays this into the page. In a browser the application is the page around this one. */
+/** The way to the application on a phone. In a browser the application is the page around this one. */
 const { ReactNativeWebView: webView } = window as { ReactNativeWebView?: { postMessage(text: string): void } };
 
 export function tell(message: PlayerBridgeMessage<PageMessages>): void {
@@ -11,7 +11,7 @@ export function tell(message: PlayerBridgeMessage<PageMessages>): void {
 
 type Listeners = { [Action in keyof AppMessages]: (data: AppMessages[Action]) => void };
 
-/** Browser extensions and the like post messages too. */
+/** Reads a message; nothing when it is no JSON, since browser extensions and the like post messages too. */
 function read(text: unknown): PlayerBridgeMessage<AppMessages> | undefined {
   try {
     return JSON.parse(String(text)) ?? undefined;

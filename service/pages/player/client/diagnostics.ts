@@ -52,7 +52,7 @@ function getStats(video: HTMLVideoElement, hls?: Hls): string {
   ].join('\n');
 }
 
-/** Lays one kind of report over the picture; asked for again, it goes. */
+/** Shows one kind of report over the picture, or hides it when it is asked for again. */
 export function toggleView(asked: View, video: HTMLVideoElement, getEngine: () => Hls | undefined) {
   const draw = () => {
     if (view === 'stats') panel.textContent = getStats(video, getEngine());

@@ -64,7 +64,7 @@ video.addEventListener('playing', () => showWaiting(false));
 
 const toggle = (view: View) => () => toggleView(view, video, () => stream?.hls);
 
-// A phone without a network asks nobody. In a browser that only plays the phone, this page has to keep to it by itself.
+// A phone without a network can't send requests. In a browser that only plays the phone, this page has to stop its own.
 cutNetworkWhile(() => networkType === 'none');
 watch(video);
 

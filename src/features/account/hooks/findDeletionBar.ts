@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { MemberChannelEntry } from '@/api/records/account';
 
-/** A channel has to be this old, in days. */
+/** How old a channel has to be before it can be deleted, in days. */
 const MIN_AGE = 30;
 
 /** The key of the text that tells why a channel can't be deleted now; nothing when it can. */

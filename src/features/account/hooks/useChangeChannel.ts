@@ -11,7 +11,7 @@ import { useUserStore } from '@/stores/useUserStore';
 import { isChannelAddable } from './isChannelAddable';
 import { updateCurrentChannel } from './updateCurrentChannel';
 
-/** The member's own channels, and the way from one to another. Who has gone elsewhere by the answer stays there. */
+/** The member's own channels, and the way from one to another. A member who leaves meanwhile stays where they are. */
 export function useChangeChannel() {
   const { t } = useTranslation();
   const { addToast } = useToast();

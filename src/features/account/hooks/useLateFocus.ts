@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
 
-/** The page has slid in by then, in milliseconds. */
+/** How long a page takes to slide in, in milliseconds. */
 const FOCUS_DELAY = 500;
 
 /** Gives an input the focus once its page has slid in, unless the member is typing elsewhere by then. */

@@ -6,7 +6,7 @@ export function useLoginHistory() {
   const client = useQueryClient();
   const query = useGetLoginHistory();
   const { mutate } = usePostLogoutDevice({
-    /** Lasts until the list is new: the old one still shows the button, and a second press on it must be dropped. */
+    /** Waits for the new list: the old one still shows the button, and a second press on it must be dropped. */
     async onSuccess() {
       void client.invalidateQueries({ queryKey: ['member'] });
       await client.invalidateQueries({ queryKey: ['login-history'] });

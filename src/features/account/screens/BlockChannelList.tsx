@@ -20,7 +20,7 @@ export function BlockChannelList() {
   const { mutate } = useDeleteBlockChannelList({
     async onSuccess(_, channelId) {
       addToast({ message: t('accountmanagement.toastDeleteChannelText') });
-      // An open chat takes its blocked people from this list. From the old one it would take the channel again.
+      // Waits for the new list: an open chat reads it, and the old one still has this channel.
       await refresh();
       deleteBlockUserSet(channelId);
     },

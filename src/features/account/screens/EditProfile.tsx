@@ -13,7 +13,7 @@ import { useKeyboard } from '@/hooks/useKeyboard';
 import { useUserStore } from '@/stores/useUserStore';
 import { useEditProfile } from '../hooks/useEditProfile';
 
-/** The keyboard has come up by then, in milliseconds. */
+/** How long the keyboard takes to come up, in milliseconds. */
 const KEYBOARD_TIME = 300;
 
 /** Shows the end of a form, where its button is, above the keyboard. */

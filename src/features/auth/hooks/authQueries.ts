@@ -53,7 +53,7 @@ export const useSocialSignUpMutation = createMutation(
 export const useCheckChannelIdMutation = createMutation(Auth.CheckChannelId, { retry: retryLost });
 export const useCheckNicknameMutation = createMutation(Auth.CheckNickname, { retry: retryLost });
 
-/** If the answer was lost, the same password is sent again. The proof of the address is spent once it was saved. */
+/** Sets a new password. After a lost answer it is sent again: a used proof of the address means that it is set. */
 export const useResetPasswordMutation = createMutation(
   (wanted: Parameters<typeof Auth.ResetPassword>[0]) =>
     settleWrite({
@@ -78,7 +78,7 @@ export const useVerificationUnAuthSendMutation = createMutation(({ params, type 
   Verification.UnAuthSend(params, type),
 );
 
-/** If the answer was lost, the code is checked again. The server has forgotten it if it was right: it serves once. */
+/** Checks a one-time code. If the answer was lost, it is sent again: the server forgets a code that was right. */
 export const useVerificationCheckMutation = createMutation(
   ({ params, type }: Verified<{ email: string; code: string }>) =>
     settleWrite({

@@ -11,7 +11,7 @@ const rules: Record<BirthPart, RegExp> = {
 };
 const parts = Object.keys(rules) as BirthPart[];
 
-/** What isn't typed yet counts as the first; a day past the end of its month runs on into the next. */
+/** A month or a day that isn't typed yet counts as the first. 31 February becomes a day in March. */
 const toDate = ({ year, month, day }: Birth) => new Date(Number(year), Number(month || 1) - 1, Number(day || 1));
 
 function isOldEnough(birth: Birth, now: number) {
@@ -30,6 +30,6 @@ export function findBirthError(birth: Birth, now: number) {
   if (typed.length === 0) return undefined;
   if (typed.some((part) => !rules[part].test(birth[part]))) return 'membership.invalidBirthText';
   if (!isOldEnough(birth, now)) return 'membership.disallowedBirthText';
-  // There is no 31 February.
+  // A day that the month doesn't have, such as 31 February, has become one of the next month.
   return toDate(birth).getDate() === Number(birth.day || 1) ? undefined : 'membership.invalidBirthText';
 }

@@ -35,12 +35,12 @@ export function useOneTimeCode(
     timeLeft,
     timeDisplay,
     refuseCode,
-    /** For a code that an earlier screen has had sent. */
+    /** Starts the time of a code that an earlier screen has had sent. */
     startTime() {
       start();
       closeGate();
     },
-    /** As if no code had been sent. */
+    /** Begins anew, as if no code had been sent. */
     forgetCode() {
       clear();
       proven.current = undefined;

@@ -35,6 +35,6 @@ const transition: CSSTransitionProperties = {
 
 const styles = StyleSheet.create({
   fold: { overflow: 'hidden' },
-  /** Has its full height however little of it shows. */
+  /** The content, which has its full height however little of it shows. */
   whole: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

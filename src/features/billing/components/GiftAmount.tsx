@@ -11,7 +11,7 @@ import { useTheme } from '@/design/useTheme';
 
 const presets = ['10', '50', '100', '500', '1000'];
 
-/** Whoever lacks more gems than this reads that they are too few; the others, that they can buy them first. */
+/** Members who lack at most so many gems read that they can buy them first, others only that they have too few. */
 const LARGEST_GAP = 5000;
 
 interface Props {

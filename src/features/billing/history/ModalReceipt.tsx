@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   info: { flexDirection: 'row', paddingVertical: 4 },
   half: { flex: 1 },
   value: { textAlign: 'right' },
-  /** A view has dots on all its sides or on none. One is left. */
+  /** A dotted line. A view has dots on all its sides or on none, so all but the upper side are cut off. */
   dots: { height: 1, marginVertical: 20, overflow: 'hidden' },
   dotted: { height: 3, borderWidth: 1, borderStyle: 'dashed' },
   button: { marginTop: 24 },

@@ -66,7 +66,7 @@ export function SubscriptionDetailHistoryItem({
     onSetSelectedDetailSubs(detailInfo);
   };
   return (
-    // The button within makes the card no button itself.
+    // The card holds a button, so it can't be one itself.
     <PressArea role="link" onPress={open} style={[styles.card, { backgroundColor: theme['container/ctnBgSecondary'] }]}>
       <FullDateFormatLabel date={payDate} textColor="label/labelTertiary" />
       {state && (

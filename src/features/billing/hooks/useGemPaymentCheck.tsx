@@ -27,7 +27,7 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
     retry: (count, { code }) => !code && count < CHECK_RETRIES,
   });
 
-  /** Whoever left the pay station without a word may have paid all the same. */
+  /** Fetches the member's gems again. Somebody who closed the pay station early may have paid all the same. */
   const refreshGems = () => {
     for (const name of ['gem-possess', 'billing-gem-charging-list']) {
       void client.invalidateQueries({ queryKey: [name] });

@@ -12,7 +12,7 @@ interface Payment {
 /** Opens the pay station, where the member pays for gems, and tells how the payment went. */
 export function useInAppBrowser(given: { isGemInAppBrowserRef?: RefObject<boolean> }) {
   const ownFlag = useRef(false);
-  /** A player must know that the application is only covered. */
+  /** True while the pay station covers the application. A player reads it, so as not to take that for leaving. */
   const isGemInAppBrowserRef = given.isGemInAppBrowserRef ?? ownFlag;
   const latest = useRef<Promise<string>>(undefined);
   const { confirm, refreshGems, renderOutcome } = useGemPaymentCheck();

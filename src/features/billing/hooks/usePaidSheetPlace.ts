@@ -4,7 +4,7 @@ import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 const LYING_WIDTH = 440;
 
-/** A window in which the player leaves less than this part gives the sheet its whole height. */
+/** If the player leaves less than this part of the window's height, the sheet takes the whole height. */
 const LEAST_SHARE = 0.4;
 
 /** The sheets of paid items stand in the middle of a window that is wider than high, whichever way the phone is held. */
@@ -14,7 +14,7 @@ export function usePaidSheetStyle() {
   return { horizontalMode, style: { marginHorizontal: horizontalMode ? Math.max(0, (width - LYING_WIDTH) / 2) : 0 } };
 }
 
-/** They open below a player as wide as the window, and can be drawn over it. */
+/** The sheets of paid items open below a player as wide as the window, and can be drawn over it. */
 export function usePaidSheetPlace() {
   const { horizontalMode, style } = usePaidSheetStyle();
   const { width, height } = useWindowSize();
@@ -22,7 +22,7 @@ export function usePaidSheetPlace() {
   const highest = height - topInset;
   const belowPlayer = highest - width * 0.5625;
   const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
-  // After a turn of the phone the library moves no sheet to exactly the top, but leaves it where it was: out of sight.
+  // One unit below the top: after a turn of the phone the library would leave a sheet at the very top out of sight.
   const snapPoints = horizontalMode ? [height - 1] : upright;
   const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(snapPoints);
   return { horizontalMode, heightBelowWindow, place: { style, snapPoints, animatedIndex } };

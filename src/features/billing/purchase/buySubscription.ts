@@ -45,7 +45,7 @@ export async function buySubscription(sku: string, order: Order, client: QueryCl
   } catch (error) {
     if (!(error instanceof PurchaseError)) throw error;
     console.warn('store', error.message);
-    // After another failure the money may still arrive.
+    // After any other failure the money may still arrive, and the purchase needs its record.
     if (error.reason === 'cancelled') await dropRecord(requestId);
     return error.reason === 'owned' ? 'refused' : 'waiting';
   }

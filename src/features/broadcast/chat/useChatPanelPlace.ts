@@ -11,7 +11,7 @@ import { getRestingPlace } from './getRestingPlace';
 export interface ChatPanelPlace {
   /** Where the panel may rest: distances of its top from the window's, the low place first, the high one last. */
   snapPoints: number[];
-  /** Which of them it starts at. */
+  /** The index of the place at which the panel starts. */
   initIndex?: number;
   /** How far down the window the messages begin at the earliest, below the upper controls. */
   listTop?: number;
@@ -19,9 +19,9 @@ export interface ChatPanelPlace {
 }
 
 export interface ChatPanelHandle {
-  /** To the high place. */
+  /** Moves the panel to the high place. */
   expand: () => void;
-  /** To the low one. */
+  /** Moves the panel to the low place. */
   reduce: () => void;
   snapToIndex: (index: number) => void;
 }

@@ -87,8 +87,8 @@ export function BcControls() {
 
       <View style={styles.aboveEmoticons} pointerEvents="box-none">
         {live && (
-          // Screen readers skip this area, which would hide the chat from them. They find the button behind the chat
-          // instead.
+          // Screen readers would take this area for one element, and not find the chat in it. So they skip it, and find
+          // the button behind the chat.
           <Pressable accessible={false} tabIndex={-1} onPress={touch} style={StyleSheet.absoluteFill}>
             <PressArea spokenName="Show the controls" onPress={touch} style={StyleSheet.absoluteFill} />
             <BottomSheetBcChat

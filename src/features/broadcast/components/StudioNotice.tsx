@@ -30,7 +30,7 @@ export function StudioNotice() {
   const { handelBroadcastCloseScreenButton } = useBroadcastCloseScreen();
   const close = () => void handelBroadcastCloseScreenButton(true);
   const signOut = async () => {
-    // Pages share their tokens, which may be somebody else's by now.
+    // Another page has signed in another member, whose session would end here too: all pages share their tokens.
     if (useBroadcastStore.getState().otherPage === 'member') return reloadPage();
     if (useUserStore.getState().userInfo) await endSession();
     close();

@@ -9,7 +9,7 @@ import {
 } from '../state/studioActions';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 
-/** Each tells the native studio and keeps the store in step. */
+/** Switches the camera and the microphone: each function tells the native studio, and keeps the store in step. */
 export const cameraControls = {
   /** The mirror belongs to the front camera, the light to the back one. Each is switched off with its camera. */
   onChangeCameraSide(cameraSide: CameraSide) {

@@ -20,7 +20,7 @@ interface StudioAlertProps {
   /** Nothing shows without them. */
   texts?: AlertTexts;
   onConfirm?: () => void;
-  /** Called first on every way out but the question's answer. */
+  /** Called on every way out but a question's answer, which calls `onConfirm` alone. */
   onClose: () => void;
 }
 

@@ -53,7 +53,7 @@ export function BroadcastScreen() {
   const quality = useBroadcastStore(({ broadcastSetting }) => BROADCAST_QUALITY[broadcastSetting.quality]);
   const isPictureOn = useBroadcastStore(({ cameraSetting }) => cameraSetting.cameraViewStatus);
 
-  // Without the option there is a warning when the studio is left before the phone has answered.
+  // Keeps the screen on. Without the option the library warns when the studio is left before the phone has answered.
   useKeepAwake(undefined, { suppressDeactivateWarnings: true });
   useStudioStart(preview);
   useStudioChat();

@@ -125,7 +125,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
           languageCode: info.language.code,
           adultContentFlag: isAdultRestriction,
         },
-        // Not among the options above: these outlast the form, and would close one that was opened since.
+        // Ends with the form. The mutation's own `onSuccess` outlasts it, and would close a form that was opened since.
         { onSuccess: () => onClose() },
       );
     },

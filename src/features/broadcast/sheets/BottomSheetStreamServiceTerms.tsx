@@ -46,7 +46,7 @@ export function BottomSheetStreamServiceTerms({ ref, onClickButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** The last line can be read above the button. */
+  /** The padding below lets the last line scroll up above the button. */
   content: { gap: 12, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 120 },
   title: { paddingBottom: 4 },
   centred: { textAlign: 'center' },

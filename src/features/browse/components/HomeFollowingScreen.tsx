@@ -29,7 +29,7 @@ import { TAB_BAR_HEIGHT, TITLE_BAR_HEIGHT } from './headerSizes';
 
 const nothing: RefObject<null> = { current: null };
 
-/** Channels that come in above the view don't move it, unless it is at the top. */
+/** Channels that are added above the visible rows don't move these, unless the list is at its top. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 interface HomeFollowingScreenProps extends Pick<ComponentProps<typeof StreamerCardList>, 'animatedContentStyle'> {

@@ -7,7 +7,7 @@ const toChannels = ({ getFollowChannelList }: FollowedChannelPage) => getFollowC
 
 const toIds = (channels: FollowedChannel[]) => new Set(channels.map(({ channelId }) => channelId));
 
-/** Those who are on a later page now keep their places here: nobody may ask for that page again. */
+/** Brings a page up to date. Channels that have moved to a later page stay too: that page may not be fetched again. */
 function layOver(latest: FollowedChannelPage, known: FollowedChannelPage): FollowedChannelPage {
   const channelIds = toIds(latest.getFollowChannelList);
   const above = [...latest.getFollowChannelList];
@@ -20,7 +20,7 @@ function layOver(latest: FollowedChannelPage, known: FollowedChannelPage): Follo
   return { ...latest, getFollowChannelList: [...above, ...below] };
 }
 
-/** Those of the loaded channels that newcomers have pushed beyond this page, the last one that is asked for again. */
+/** The loaded channels that new ones have pushed beyond `page`, which is the last page that is fetched again. */
 async function getPushedDown(page: FollowedChannelPage, loaded: FollowedChannel[]): Promise<FollowedChannel[]> {
   const end = page.getFollowChannelList.at(-1)?.channelId;
   const isReached = loaded.at(-1)?.channelId === end || loaded.every(({ channelId }) => channelId !== end);
@@ -78,7 +78,7 @@ export function createFollowedPages() {
       const above = known ? loaded.slice(0, position) : loaded;
       const channelsAbove = toIds(above.flatMap(toChannels));
       const changesBefore = changes;
-      // A list that is asked for again has its first page anew already.
+      // When the list is fetched again, its first page has come already.
       const end = known ? 2 : 1;
       const movedUp = changesBefore > settledChanges ? await getMovedUp(page - 1, end, channelsAbove) : [];
       const latest = await ask(page);

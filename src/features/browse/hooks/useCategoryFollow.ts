@@ -28,7 +28,7 @@ export function useCategoryFollow(idx: number) {
   return (isFollow: boolean) =>
     onCheckLogin({
       onLogin() {
-        // The second click of a double click sees what the first one has changed.
+        // The second click of a double click comes when the button has changed already, and would undo the first one.
         if (!follow.isPending && !unfollow.isPending) (isFollow ? unfollow : follow).mutate(idx);
       },
       destRoute: route,

@@ -32,7 +32,7 @@ export function useFollowedChannels(enabled: boolean) {
     });
   }, [enabled, client, toKept]);
 
-  // The member's other channel follows others: none of these pages may stay.
+  // Each of the member's channels follows channels of its own, so none of these pages may stay after a switch.
   useEffect(() => onChannelSwitch(() => void client.resetQueries({ queryKey })), [client]);
 
   const query = useGetFollowChannelListQuery({ enabled, getPage });

@@ -96,6 +96,6 @@ export function CategoryDetailScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  /** A little above the middle. */
+  /** The loading sign stands a little above the middle. */
   loading: { paddingBottom: 104 },
 });

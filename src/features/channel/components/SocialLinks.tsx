@@ -4,7 +4,7 @@ import { Button } from '@/design/buttons/Button';
 import { openAddress } from '../hooks/openAddress';
 import { SOCIAL_LINKS } from '../hooks/socialLinks';
 
-/** Where else a channel can be found. Nothing, if nowhere. */
+/** The links to a channel's pages on other platforms. Nothing is drawn when it has none. */
 export function SocialLinks({ links = [] }: { links?: SocialLinkEntry[] }) {
   const rows = SOCIAL_LINKS.flatMap(({ key, title, icon }) => {
     const url = links.find(({ socialPlatform }) => socialPlatform === key)?.socialLink;

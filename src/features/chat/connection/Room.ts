@@ -2,14 +2,14 @@ import { createSequence } from '@/platform/sequence';
 
 /** How a chat is entered and left. Neither rejects. */
 interface Door {
-  /** In the chat of any channel. */
+  /** Whether the viewer is in the chat of any channel. */
   isIn: () => boolean;
   /**
    * Resolves to true when the viewer is in the chat as the member they are, or is banned from it. If not, it is called
    * again after a while. `isWanted` tells after a wait whether to go on.
    */
   enter: (channelId: string, isWanted: () => boolean) => Promise<boolean>;
-  /** From the call on nothing that happens in the chat counts. */
+  /** Leaves the chat. From the call on, nothing that happens there counts. */
   leave: () => Promise<void>;
 }
 
@@ -33,7 +33,7 @@ const LONGEST_PAUSE = 60_000;
 export class Room {
   /** The latest comes last. */
   private visits: Visit[] = [];
-  /** Where the viewer is, or was before the connection was lost or the entry refused. */
+  /** The channel whose chat the viewer is in, or is to be in again after a lost connection or a refused entry. */
   private place?: string;
   private exit?: Promise<void>;
   private isSettled = false;
@@ -47,7 +47,7 @@ export class Room {
     return this.door.isIn() && this.place === channelId;
   }
 
-  /** What the relay has told since the last exit is of this channel. */
+  /** Whether what the relay has told since the last exit is of this channel. */
   isOf(channelId: string): boolean {
     return this.place === channelId;
   }

@@ -16,7 +16,7 @@ type Entry = ChatBufferEntry extends infer Each ? (Each extends unknown ? Omit<E
 
 const addItem = (entry: Entry) => chatBuffer.add({ ...entry, timestamp: Date.now() } as ChatBufferEntry);
 
-/** For events without an identity. The time would not do: two gifts may arrive in the same millisecond. */
+/** Tells events without an identity apart. The time would not do: two gifts may arrive in the same millisecond. */
 const createCode = () => generateID('chat-event-');
 
 const isMember = (viewerInfo: ChatViewerInfo) =>
@@ -53,7 +53,7 @@ export function routeEvents(sdk: DevuDaviSDK, store: SdkStore, clientId: string)
     const { chatList, setIsManager, replaceChatList } = store.getState();
     if (viewerId && getChatMessageType(level) === 'manager') setIsManager(true);
     if (viewerId && !isMember(viewerInfo)) announceOtherChannel();
-    // The welcome may name the member who was there before.
+    // The list may still have the welcome to a member who was signed in before.
     const list = chatList.filter(
       (item) => item.type !== 'CHANNEL_IN' || ['', viewerId].includes(item.viewerInfo.viewerId),
     );

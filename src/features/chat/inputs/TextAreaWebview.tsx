@@ -25,7 +25,7 @@ export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorPr
 
 /** One line makes a box of 44, four lines one of 116. */
 const tall = { paddingVertical: 10, maxHeight: 116 };
-/** Only ever one whole line is seen. */
+/** Shows one whole line at a time, and never parts of two. */
 const flat = { paddingVertical: 0, lineHeight: 40, maxHeight: 40 };
 
 /** The box around the editor of chats, comments and messages. */

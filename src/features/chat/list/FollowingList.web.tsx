@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     overflowY: 'auto',
     scrollbarWidth: 'none',
   } as ViewStyle,
-  /** A few rows stand at the top. */
+  /** Rows that are too few to fill the list stand at its top. */
   rows: { marginBottom: 'auto' },
 });

@@ -8,7 +8,7 @@ interface SearchInputProps {
   placeholder: string;
   buttonText: string;
   onSubmit: (text: string) => void;
-  /** With it, clearing the field ends the search; the button then needs a text, and the keyboard's key empties the field. */
+  /** Ends the search when the field is cleared. With it the button needs a text, and the search key clears the text. */
   onReset?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import type { RelayCredentials, RelayEvent, RelayFrame, RelayRequest, RelayResult } from './protocol';
 
-/** Fits every request that wants an answer, before it has its number. */
+/** A request that wants an answer, without the number that it is given when it is sent. */
 type Question = RelayRequest extends infer Request
   ? Request extends { id: number }
     ? Omit<Request, 'id'>
@@ -60,7 +60,7 @@ export class RelayConnection {
     return this.wasOpen && !this.hasEnded;
   }
 
-  /** In a channel's chat. */
+  /** Whether this connection is in a channel's chat. */
   get isIn() {
     return this.hasEntered && this.move === undefined && this.isOpen;
   }

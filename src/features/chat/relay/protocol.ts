@@ -16,7 +16,7 @@ export interface RelayCredentials {
   viewerId: string;
 }
 
-/** Those that carry an `id` are answered under it; a refused `chat` brings an ERROR besides, before its answer. */
+/** Requests with an `id` are answered under it; a refused `chat` brings an ERROR besides, before its answer. */
 export type RelayRequest =
   | ({ type: 'in'; id: number; channelId: string } & RelayCredentials)
   | { type: 'out'; id: number }

@@ -91,7 +91,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
   };
 
   return {
-    /** Before something that only one place offers. Title and description are keys among its texts. */
+    /** Asks before an action that only one place offers. Title and description are keys among that place's texts. */
     ask,
     followNow,
     toggleFollow() {

@@ -6,7 +6,7 @@ import { IcoReply } from '@/design/icons';
 
 interface ChatCommentFunctionTopProps {
   isLike?: boolean;
-  /** Nobody can like it. */
+  /** The comment or post can't be liked. */
   isBlock?: boolean;
   likeCount?: number;
   showMoreButton?: boolean;

@@ -6,7 +6,7 @@ import type { Comment } from '../state/Comment';
 
 export type CommentListHandle = FlatList<Comment>;
 
-/** What hosts may settle of the list itself. */
+/** What a list of comments takes: the properties of the list that it is made of, but for those that it sets itself. */
 export interface CommentListProps extends Partial<
   Omit<FlatListPropsWithLayout<Comment>, 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'>
 > {

@@ -3,7 +3,7 @@ import { useTheme } from '@/design/useTheme';
 import type { BottomSheetCommunityHeaderProps } from './BottomSheetCommunityHeader';
 import { BottomSheetCommunityHeader } from './BottomSheetCommunityHeader';
 
-/** The same title above what stands beside a full-screen video. */
+/** The title of the comments or the chat beside a full-screen video. */
 export function FullModeVideoHeader(props: BottomSheetCommunityHeaderProps) {
   const { theme } = useTheme();
   return (

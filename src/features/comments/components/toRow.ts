@@ -11,7 +11,7 @@ export const toRow = ({ channelProfileImg, nickName, createDate, text, isLike, l
   isBlock,
 });
 
-/** Does the same for a comment that, unlike a reply, can be pinned and answered. */
+/** The same for a comment which, unlike a reply, can be pinned and answered. */
 export const toGroup = (comment: Comment) => ({
   ...toRow(comment),
   isFixed: comment.isFixed,

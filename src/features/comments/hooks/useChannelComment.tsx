@@ -22,7 +22,7 @@ import { useCommentView } from './useCommentView';
 import type { PostCommentSort } from './usePostComments';
 import { usePostCommentRequests, usePostComments, usePostReplies } from './usePostComments';
 
-/** After a sign-in the page comes back and its sheet opens; a question that came sooner would be lost between them. */
+/** Milliseconds that a question waits after a sign-in, until the page has come back and its sheet has opened. */
 const QUESTION_DELAY = 1500;
 
 interface Options {

@@ -80,7 +80,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
         input={input}
         channelId={channelId}
         isSubscribed={isSubscribed}
-        // As the keyboard does, it stands on the window's edge.
+        // The panel of emoticons stands on the window's edge, as the keyboard does.
         style={{ marginBottom: -Math.min(bottom, input.panelHeight) }}
       />
     ),

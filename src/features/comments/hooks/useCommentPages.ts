@@ -7,7 +7,7 @@ import type { Comment } from '../state/Comment';
 
 export interface CommentPages {
   comments: Comment[];
-  /** All there are, loaded or not; absent until the server has told. */
+  /** How many comments there are, loaded or not; absent until the server has told. */
   totalCnt?: number;
   /** The first page is on its way. */
   isLoading: boolean;

@@ -14,7 +14,7 @@ interface Options {
 /** The unsent texts by their targets, as the editor's HTML. They outlast the view in which they were typed. */
 const texts = new Map<string, string>();
 
-/** Each function clears one mounted input, if that shows the text for this target. */
+/** One function for each mounted input. It clears the input if that shows the text for the given target. */
 const inputs = new Set<(target: string) => void>();
 
 function forget(target: string) {
@@ -81,7 +81,7 @@ export function useCommentText({ channelId, target }: Options) {
     initialHtml: texts.get(target),
     onChange,
     handleKeyboradDismiss,
-    /** Gives the text up. */
+    /** Drops the unsent text that the input shows. */
     onChatInputClear: () => forget(shown.current),
     /** Sends the text. What was typed on while the request ran is still to be sent. */
     async submit(send: (text: string) => Promise<unknown>) {

@@ -1,9 +1,8 @@
 /** A comment or a reply, whatever it stands under. Both share one number space. */
 export interface Comment {
   idx: number;
-  /** It answers a comment. */
   isReply?: boolean;
-  /** The one that it answers, where the server tells. */
+  /** For a reply the number of the comment that it answers, where the server tells. */
   commentIdx?: number;
   channelId: string;
   nickName: string;

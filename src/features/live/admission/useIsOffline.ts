@@ -13,7 +13,7 @@ export function useIsOffline(channelId: string) {
   useEffect(
     () =>
       network.addListener(({ isConnected }) => {
-        // Repeated before the state changes, so that a failed request doesn't count as answered for a moment.
+        // Failed requests are repeated before the state changes. Otherwise they would count as answered for a moment.
         if (isConnected) {
           void client.refetchQueries({
             predicate: ({ queryKey, state }) => queryKey[1] === channelId && state.status === 'error',

@@ -107,7 +107,7 @@ export function BottomControls({ style, children, ...props }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  /** The labels have no margin of their own, as the buttons have. */
+  /** The labels have no margin of their own, unlike the buttons. */
   inset: { paddingLeft: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

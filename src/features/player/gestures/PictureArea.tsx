@@ -58,7 +58,7 @@ export function PictureArea(props: PictureAreaProps) {
   const name = useSpokenName(isMini ? 'Expand' : 'Show the controls');
   const { handleResetScreenDismiss, handlePIPModePlayerScreen, handleTouchPlayerScreen, handleScreenLock } = controls;
 
-  // The mini player has no room for the controls, whatever made the player small. It also expands without them.
+  // Hides the controls in the mini player, which has no room for them. They stay hidden when it expands.
   useEffect(() => {
     if (isMini) handleResetScreenDismiss();
   }, [isMini, handleResetScreenDismiss]);

@@ -57,7 +57,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         scheduleOnRN(onStart);
       });
 
-    // The compiler takes callbacks to the UI thread by the `Gesture` before them. These stand apart and have to ask.
+    // The compiler sends callbacks to the UI thread only in a chain that begins with `Gesture`. These have to ask.
     if (isFullScreen) {
       return gesture
         .onUpdate((event) => {

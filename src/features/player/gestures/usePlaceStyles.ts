@@ -4,7 +4,7 @@ import type { FloatingView } from '../state/createFloatingView';
 import type { PlayerGeometry } from '../state/playerGeometry';
 import { getPicturePlace } from '../state/playerGeometry';
 
-/** So light that the sheet keeps up with a finger, and only softens jumps. */
+/** The spring with which the view's ground follows a finger: light enough to keep up, and only to soften jumps. */
 const spring = { mass: 0.01, damping: 2, stiffness: 100, overshootClamping: true };
 
 /** How a floating view looks on its way between its places. */

@@ -37,7 +37,7 @@ export function useZoom({ isFullScreen, isViewChat, isPipMode, hasAlert }: Optio
     [isEnabled, pinchScale, savedPinchScale],
   );
 
-  /** For a mouse, which has no second finger. */
+  /** Zooms by a factor, for a mouse, which can't pinch. */
   const zoom = (factor: number) => {
     if (isEnabled) pinchScale.value = limit(pinchScale.value * factor);
   };

@@ -109,7 +109,7 @@ export function createFloatingView(stores: Stores) {
     if (!isFullScreen) void releaseGeometry();
   }
 
-  /** Resolves when the window is upright, also for a second caller: a screen that opens earlier lies on its side. */
+  /** Resolves when the window is upright, also for a second caller: a screen opened earlier would lie on its side. */
   async function leaveFullScreen() {
     await setFullScreen(false);
     if (useKeptGeometry.getState().kept) await whenUpright();

@@ -8,7 +8,7 @@ import { useUserStore } from '@/stores/useUserStore';
 /** Makes the clip once, also when the answer is lost: the channel's latest clips then tell whether it is among them. */
 async function saveClip(clip: ClipSaveRequest): Promise<unknown> {
   const channelId = useUserStore.getState().channel?.channelId;
-  // The server has the words for a guest.
+  // A guest has no channel. The server refuses the clip, and its answer says why.
   if (!channelId) return ClipApi.save(clip);
   const readClips = async () => (await VodApi.getChannelVod({ channelId, fileType: 'clip' })).list;
   const title = clip.titleName.trim();

@@ -57,7 +57,7 @@ export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range,
       range.value = next;
       scheduleOnRN(onMove, next, held);
     };
-    /** Whether the range is where the finger wants it, and not at one of its limits. */
+    /** Moves the range to the finger. Returns whether it got there, and wasn't stopped by one of its limits. */
     const follow = () => {
       'worklet';
       const held = grip.value;
@@ -110,7 +110,7 @@ export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range,
         scheduleOnRN(watchEdge, false);
       });
 
-    // Far away from the range, a tap brings it there.
+    // A tap far away from the range brings the range there.
     const tap = Gesture.Tap().onEnd(({ x }) => {
       const place = toPlace(x);
       if (chooseGrip(place) !== 'film') return;

@@ -4,11 +4,11 @@ import type { CstatusLogData } from '@/api/records/video';
 /** Tells the server how long somebody waited for a video: at its start, and at each stall while watching. */
 export function createBufferingLog(vodNo: number) {
   let data: CstatusLogData = { m_type: 'B', s_type: 1, c_num: 0, join_time: Date.now() };
-  /** The server knows of the start. Before that it can't make anything of a stall. */
+  /** The server has the log of the start, without which it can't use one of a stall. */
   let isStartKnown = false;
   let isStalled = false;
 
-  /** Each log tells everything as it is at that moment. */
+  /** Sends a log, which always tells everything that is known by then. */
   async function send(change: Partial<CstatusLogData> = {}) {
     data = { ...data, ...change };
     try {

@@ -10,7 +10,7 @@ const ignore = (error: unknown) => console.warn('viewing log', String(error));
 
 /** Tells the server that somebody watches, for how long, and of the view that counts. */
 export function useViewingLogs() {
-  // Keeps this video's number: when another one opens, the store has that one's before this one's log is sent.
+  // This video's number. When another video opens, the store has the new number before this one's last log is sent.
   const [vodNo] = useState(() => useVodInfoStore.getState().vodNo);
   const isViewing = useVodInfoStore(({ isVodInfoLoading, playStart }) => playStart && !isVodInfoLoading);
 
