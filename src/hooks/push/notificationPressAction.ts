@@ -6,7 +6,7 @@ import { keptPushes } from './keptPushes';
 /** The code of a push message that tells of a new stream. */
 const STREAM_STARTED = 1;
 
-/** Hands a pressed notification of a new stream to `src/app/door`, as soon as the first screen stands. */
+/** Asks for the stream that a pressed notification tells of, once the first screen stands. `src/app/door` opens it. */
 export async function notificationPressAction({ pressActionId, data }: PressedNotification): Promise<void> {
   try {
     const kept = await keptPushes.take(pressActionId);

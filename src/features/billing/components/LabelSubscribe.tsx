@@ -13,7 +13,7 @@ interface Props {
   type?: keyof typeof texts;
 }
 
-/** Names the kind of a subscription. */
+/** Names the kind of a subscription that the member has. What one costs is on the button of `BottomSheetSubscribe`. */
 export function LabelSubscribe({ type = 'consumeSubs' }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();

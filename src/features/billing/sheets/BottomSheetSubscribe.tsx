@@ -48,7 +48,7 @@ interface Props {
 /** The buy button with the space above it. */
 const BUTTON_AREA = 60;
 
-/** What a subscription brings, and the way to one. */
+/** Shows what a subscription brings and costs, and sells it. */
 export function BottomSheetSubscribe({
   ref,
   myNickname,

@@ -72,6 +72,7 @@ export function createFollowedPages() {
       const position = loaded.findIndex(({ currentPage }) => currentPage === page);
       const known = loaded[position];
       if (known && position < loaded.findIndex(isInView)) {
+        // Channels may have left the server's list since this page was fetched.
         changes += 1;
         return position === 0 ? layOver(await ask(page), known) : known;
       }
