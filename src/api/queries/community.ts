@@ -6,10 +6,13 @@ import { Post } from '../endpoints/Post';
 import { createMutation } from './createMutation';
 import { invalidate, startAgain } from './invalidate';
 import { publishPost } from './publishPost';
+import { tellLoss } from './tellLoss';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 import { writeComment } from './writeComment';
 
 const POSTS_PER_PAGE = 10;
+
+const changeOfComments = { onError: tellLoss, onSettled: invalidate('channel-comment-list') };
 
 export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { channelId: string; sort?: PostSort }) =>
   usePagedQuery({
@@ -52,8 +55,8 @@ export const useGetChannelCommentReplyList = (
 export const useCreatePost = createMutation(publishPost, { mutationKey: ['create-post'] });
 export const useEditPost = createMutation(Post.putPost);
 export const useDeletePostById = createMutation(Post.deletePostById);
-export const useLikePostById = createMutation(Post.likePostById);
-export const useUnLikePostById = createMutation(Post.unLikePostById);
+export const useLikePostById = createMutation(Post.likePostById, { onError: tellLoss });
+export const useUnLikePostById = createMutation(Post.unLikePostById, { onError: tellLoss });
 export const usePostChannelPostReportMutation = createMutation(Post.postChannelPostReport);
 export const usePostChannelPostCommentReportMutation = createMutation(Post.postChannelPostCommentReport);
 
@@ -76,7 +79,7 @@ export const usePostChannelCommentMutation = createMutation(
         }));
       },
     }),
-  { mutationKey: ['write-channel-comment'], onSettled: startAgain('channel-comment-list', 'channel-post') },
+  { onError: tellLoss, onSettled: startAgain('channel-comment-list', 'channel-post') },
 );
 
 export const usePostChannelCommentReplyMutation = createMutation(
@@ -94,26 +97,19 @@ export const usePostChannelCommentReplyMutation = createMutation(
         }));
       },
     }),
-  {
-    mutationKey: ['write-channel-comment'],
-    onSettled: startAgain('channel-comment-reply-list', 'channel-comment-list'),
-  },
+  { onError: tellLoss, onSettled: startAgain('channel-comment-reply-list', 'channel-comment-list') },
 );
 
 /** Deletes a comment or a reply, which share their numbers. So the mutations for likes below take both as well. */
-export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, {
-  onSettled: invalidate('channel-comment-list'),
-});
+export const useDeleteChannelCommentMutation = createMutation(ChannelComment.deleteComment, changeOfComments);
 /** Empties the lists of comments before they are fetched again, so that the deleted reply vanishes at once. */
 export const useDeleteChannelReplyMutation = createMutation(ChannelComment.deleteComment, {
   onSettled: (_data, _error, _variables, _kept, { client }) =>
     void client.resetQueries({ queryKey: ['channel-comment-list'] }),
 });
-export const usePostChannelCommentLikeMutation = createMutation(ChannelComment.postCommentLike);
-export const useDeleteChannelCommentLikeMutation = createMutation(ChannelComment.deleteCommentLike);
-export const usePostChannelCommentPinMutation = createMutation(ChannelComment.postCommentPin, {
-  onSettled: invalidate('channel-comment-list'),
+export const usePostChannelCommentLikeMutation = createMutation(ChannelComment.postCommentLike, { onError: tellLoss });
+export const useDeleteChannelCommentLikeMutation = createMutation(ChannelComment.deleteCommentLike, {
+  onError: tellLoss,
 });
-export const useDeleteChannelCommentPinMutation = createMutation(ChannelComment.deleteCommentPin, {
-  onSettled: invalidate('channel-comment-list'),
-});
+export const usePostChannelCommentPinMutation = createMutation(ChannelComment.postCommentPin, changeOfComments);
+export const useDeleteChannelCommentPinMutation = createMutation(ChannelComment.deleteCommentPin, changeOfComments);

@@ -10,7 +10,12 @@ type OnSettled = (
 
 /** Has every query fetched again whose key begins with one of these names, as far as it is on screen. */
 const fetchAgain = (names: string[], { client }: MutationFunctionContext) =>
-  names.map((name) => client.invalidateQueries({ queryKey: [name] }));
+  names.map((name) => {
+    const queryKey = [name];
+    // A first answer that is still on its way may lack the change, and `invalidateQueries` would wait for it.
+    void client.cancelQueries({ queryKey, type: 'active', predicate: ({ state }) => state.data === undefined });
+    return client.invalidateQueries({ queryKey });
+  });
 
 /** For `onSettled`: fetches again what the change concerns. The mutation doesn't wait for it. */
 export const invalidate =

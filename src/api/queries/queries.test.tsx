@@ -3,14 +3,20 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { MainApi } from '../endpoints/MainApi';
+import { onLostWrite } from '@/stores/lostWrites';
 import { service, signIn } from '../testService';
 import { useGetCategoryDetail, usePostCategoryFollowMutation } from './categories';
 import { useGetStreamChannelInfoQuery } from './channels';
 import { useGetChatBanSearchList } from './chat';
-import { useGetChannelPost, useLikePostById } from './community';
+import { useGetChannelPost, useLikePostById, usePostChannelCommentPinMutation } from './community';
 import { useDeleteLiveChannelFollowMutation, usePostLiveChannelFollowMutation } from './relations';
 import { useGetStreamList } from './streams';
 import { nextWhileCounted, nextWhileNext, usePagedQuery } from './usePagedQuery';
+import {
+  useDeleteVodCommentMutation,
+  usePostVodCommentLikeMutation,
+  usePostVodCommentMutation,
+} from './videoComments';
 
 const { control } = service;
 
@@ -98,6 +104,29 @@ it('sends what is pressed for twice only once, until that is answered', async ()
   await waitFor(() => expect(result.current.follow.isSuccess).toBe(true));
   act(press);
   await waitFor(() => expect(sent()).toEqual([...once, ...once.slice(0, 2)].sort()));
+});
+
+it('publishes a comment once that is sent from two views', async () => {
+  const { result } = render(() => [usePostVodCommentMutation(), usePostVodCommentMutation()]);
+  const comment = { vodNo: 101, params: { comment: 'Hello', nickName: 'Tom' } };
+  await act(() => Promise.all(result.current.map(({ mutateAsync }) => mutateAsync(comment))));
+  expect(control.requests({ path: '/vodComment/comment/101' })).toHaveLength(1);
+});
+
+it('tells of each change to a post or a comment that got lost', async () => {
+  const told = jest.fn();
+  const removeListener = onLostWrite(told);
+  const { result } = render(() => [
+    useLikePostById().mutateAsync.bind(null, 1),
+    usePostChannelCommentPinMutation().mutateAsync.bind(null, 1),
+    usePostVodCommentLikeMutation().mutateAsync.bind(null, { commentIdx: 1, params: { vodNo: 101, nickName: 'Ann' } }),
+    useDeleteVodCommentMutation().mutateAsync.bind(null, 1),
+  ]);
+  const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Lost'));
+  await act(() => Promise.allSettled(result.current.map((send) => send())));
+  lost.mockRestore();
+  removeListener();
+  expect(told).toHaveBeenCalledTimes(4);
 });
 
 it('shows the follow of a category on its own page alone, until the server refuses', async () => {

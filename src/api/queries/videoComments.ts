@@ -6,11 +6,15 @@ import type { VodComment } from '../records/videoComment';
 import { createBlockMutation } from './createBlockMutation';
 import { createMutation } from './createMutation';
 import { invalidate, startAgain } from './invalidate';
+import { tellLoss } from './tellLoss';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 import { writeComment } from './writeComment';
 
 const COMMENTS = 'vod-comment-list';
 const REPLIES = 'vod-comment-reply-list';
+
+const changeOfComments = { onError: tellLoss, onSettled: invalidate(COMMENTS) };
+const changeOfReplies = { onError: tellLoss, onSettled: invalidate(REPLIES) };
 
 type VodCommentParams = Parameters<typeof VodCommentApi.getVodComment>[0];
 interface VodCommentToWrite {
@@ -69,31 +73,27 @@ export const usePostVodCommentMutation = createMutation(
         }));
       },
     }),
-  { mutationKey: ['write-vod-comment'], onSettled: startAgain(COMMENTS, 'vod-comment-pin') },
+  { onError: tellLoss, onSettled: startAgain(COMMENTS, 'vod-comment-pin') },
 );
 
-export const useDeleteVodCommentMutation = createMutation(VodCommentApi.deleteVodComment, {
-  onSettled: invalidate(COMMENTS),
-});
+export const useDeleteVodCommentMutation = createMutation(VodCommentApi.deleteVodComment, changeOfComments);
 
 export const usePostVodCommentPinMutation = createMutation(
   ({ commentIdx, params }: { commentIdx: number; params: { commentIdx: number } }) =>
     VodCommentApi.postVodCommentPin(commentIdx, params),
-  { onSettled: invalidate(COMMENTS) },
+  changeOfComments,
 );
 export const useDeleteVodCommentPinMutation = createMutation(
   ({ commentIdx }: { commentIdx: number }) => VodCommentApi.deleteVodCommentPin(commentIdx),
-  { onSettled: invalidate(COMMENTS) },
+  changeOfComments,
 );
 
 export const usePostVodCommentLikeMutation = createMutation(
   ({ commentIdx, params }: { commentIdx: number; params: VodCommentLike }) =>
     VodCommentApi.postVodCommentLike(commentIdx, params),
-  { onSettled: invalidate(COMMENTS) },
+  changeOfComments,
 );
-export const useDeleteVodCommentLikeMutation = createMutation(VodCommentApi.deleteVodCommentLike, {
-  onSettled: invalidate(COMMENTS),
-});
+export const useDeleteVodCommentLikeMutation = createMutation(VodCommentApi.deleteVodCommentLike, changeOfComments);
 
 /** Reports a comment or a reply: `commentIdx` is the number of either. */
 export const usePostVodCommentReportMutation = createMutation(
@@ -113,19 +113,21 @@ export const usePostVodCommentReplyMutation = createMutation(
         return page.vodReplyList.map(({ replyIdx, channelId, reply }) => ({ idx: replyIdx, channelId, text: reply }));
       },
     }),
-  { mutationKey: ['write-vod-comment'], onSettled: startAgain(REPLIES, COMMENTS) },
+  { onError: tellLoss, onSettled: startAgain(REPLIES, COMMENTS) },
 );
 export const useDeleteVodCommentReplyMutation = createMutation(VodReplyApi.deleteVodCommentRely, {
+  onError: tellLoss,
   onSettled: invalidate(REPLIES, COMMENTS),
 });
 export const usePostVodCommentReplyLikeMutation = createMutation(
   ({ replyIdx, params }: { replyIdx: number; params: VodCommentLike }) =>
     VodReplyApi.postVodCommentReplyLike(replyIdx, params),
-  { onSettled: invalidate(REPLIES) },
+  changeOfReplies,
 );
-export const useDeleteVodCommentReplyLikeMutation = createMutation(VodReplyApi.deleteVodCommentReplyLike, {
-  onSettled: invalidate(REPLIES),
-});
+export const useDeleteVodCommentReplyLikeMutation = createMutation(
+  VodReplyApi.deleteVodCommentReplyLike,
+  changeOfReplies,
+);
 export const usePostVodCommentReportReplyMutation = createMutation(
   ({ replyIdx, params }: { replyIdx: number; params: VodCommentReport }) =>
     VodReplyApi.postVodCommentReplyReport(replyIdx, params),

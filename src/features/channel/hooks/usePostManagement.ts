@@ -1,9 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PostSort } from '@/api/endpoints/Post';
 import { useDeletePostById, useEditPost, useGetChannelPost } from '@/api/queries/community';
+import { invalidate } from '@/api/queries/invalidate';
+import { tellLoss } from '@/api/queries/tellLoss';
 import type { CommunityPost } from '@/api/records/community';
+import type { ApiFailure } from '@/api/records/errors';
 import type { SheetRow } from '@/components/sheets/BottomSheetRows';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoPushPin, IcoStreamingEdit, IcoTrash } from '@/design/icons';
@@ -20,7 +22,6 @@ export function usePostManagement() {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { navigation } = useStackNavigation();
-  const client = useQueryClient();
   const bottomSheetRef = useRef<SheetHandle>(null);
   const [channelId] = useState(() => useUserStore.getState().channel?.channelId ?? '');
   const [sort, setSort] = useState<PostSort>('recently');
@@ -32,18 +33,22 @@ export function usePostManagement() {
   const posts = pages?.[0]?.totalCnt ? pages.flatMap(({ communityPosts }) => communityPosts) : [];
   const isAnotherPinnedPost = Boolean(posts[0]?.isFixed) && posts[0]?.postIdx !== chosen?.postIdx;
 
-  const finish = (message: string) => {
-    addToast({ message });
-    void client.invalidateQueries({ queryKey: ['channel-post'] });
+  // After a lost answer only the server knows whether the post has changed.
+  const onSettled = invalidate('channel-post');
+  const tellOf = (name: string) => (error: ApiFailure) => {
+    console.error(name, String(error));
+    tellLoss(error);
   };
   const { mutate: deletePost } = useDeletePostById({
-    onSuccess: () => finish(t('channeledit.toastDeletePostText')),
-    onError: (error) => console.error('deletePost error', String(error)),
+    onSuccess: () => void addToast({ message: t('channeledit.toastDeletePostText') }),
+    onError: tellOf('deletePost error'),
+    onSettled,
   });
   const { mutate: editPost } = useEditPost({
     onSuccess: (_, { isFixed }) =>
-      finish(t(isFixed ? 'channeledit.toastPinPostText' : 'channeledit.toastUnPinPostText')),
-    onError: (error) => console.error('editPost error', String(error)),
+      void addToast({ message: t(isFixed ? 'channeledit.toastPinPostText' : 'channeledit.toastUnPinPostText') }),
+    onError: tellOf('editPost error'),
+    onSettled,
   });
 
   const ask = (question: PostQuestion) => () => {

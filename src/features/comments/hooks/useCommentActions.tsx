@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
+import { unlessRefused } from '@/api/unlessRefused';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -9,6 +10,7 @@ import { useUserStore } from '@/stores/useUserStore';
 import { BottomModalCommentSetting } from '../sheets/BottomModalCommentSetting';
 import type { Comment } from '../state/Comment';
 import { isMe, isSame } from '../state/ownership';
+import { COMMENT_DELETED } from './showRefusal';
 import { useCommentLikes } from './useCommentLikes';
 import type { CommentPages } from './useCommentPages';
 import type { CommentView } from './useCommentView';
@@ -69,10 +71,13 @@ export function useCommentActions(options: CommentActionsOptions) {
 
   const tell = (text: string, values?: object) => addToast({ message: t(text, { ...values }) });
 
-  const finish = (text: string, values?: object) => {
-    tell(text, values);
-    closeSetting();
-  };
+  const { finish } = useStableHandlers({
+    /** Closes the menu, unless it was opened for another comment since the press. */
+    finish({ idx }: Comment, text: string, values?: object) {
+      tell(text, values);
+      if (selected?.idx === idx) closeSetting();
+    },
+  });
 
   const askAsMember = (askNow: (comment: Comment) => void) => () => {
     if (!selected) return;
@@ -88,9 +93,11 @@ export function useCommentActions(options: CommentActionsOptions) {
     blockOnce(
       () =>
         requests.block(comment).then(
-          () => finish('vod.userBlockCompleteToastMsg', { nickname: comment.nickName }),
+          () => finish(comment, 'vod.userBlockCompleteToastMsg', { nickname: comment.nickName }),
           ({ code }: ApiFailure) => {
-            if (code === 'CHA30048') ask('LIMIT_BLOCK_USER', () => finish('vod.limitChatReportAlertTitleMsg'));
+            if (code === 'CHA30048') {
+              ask('LIMIT_BLOCK_USER', () => finish(comment, 'vod.limitChatReportAlertTitleMsg'));
+            }
           },
         ),
       comment.channelId,
@@ -100,20 +107,24 @@ export function useCommentActions(options: CommentActionsOptions) {
     reportOnce(
       () =>
         requests.report(comment).then(() => {
-          const isKept = comment.isReply && options.isReportedReplyKept;
-          (isKept ? tell : finish)('vod.vodCommentReportSuccessToastMsg');
+          const text = 'vod.vodCommentReportSuccessToastMsg';
+          if (comment.isReply && options.isReportedReplyKept) tell(text);
+          else finish(comment, text);
         }, options.onReportFailure),
       comment.idx,
     );
 
   /** Pins, unpins or deletes the chosen comment. After a failure the menu stays open for another try. */
-  const change = (name: 'pin' | 'unpin' | 'remove', text: string, onSuccess?: (comment: Comment) => void) => () =>
+  const change = (send: Request, text: string, onSuccess?: (comment: Comment) => void) => () =>
     changeOnce(async () => {
       if (!selected) return;
-      await requests[name](selected);
-      finish(text);
+      await send(selected);
+      finish(selected, text);
       onSuccess?.(selected);
     }, selected?.idx);
+
+  /** A comment that is gone already needs no other try: the answer to the first one may have been lost. */
+  const remove = (comment: Comment) => unlessRefused(requests.remove(comment), COMMENT_DELETED);
 
   const forget = (comment: Comment) => {
     view.forget(comment);
@@ -150,14 +161,14 @@ export function useCommentActions(options: CommentActionsOptions) {
         onClickPin={() =>
           ask(
             comments.some(({ isFixed }) => isFixed) ? 'ALREADY_ADD_PIN_MSG' : 'ADD_PIN_MSG',
-            change('pin', 'vod.vodCommentPinToastMsg', () => view.showFirst('comment', 'reply')),
+            change(requests.pin, 'vod.vodCommentPinToastMsg', () => view.showFirst('comment', 'reply')),
           )
         }
-        onClickDismissPin={() => ask('DISMISS_PIN_MSG', change('unpin', 'vod.vodCommentPinDismissToastMsg'))}
+        onClickDismissPin={() => ask('DISMISS_PIN_MSG', change(requests.unpin, 'vod.vodCommentPinDismissToastMsg'))}
         onClickDelete={() =>
           isReply
-            ? ask('DELETE_REPLY', change('remove', 'vod.vodReplyDeleteToastMsg'))
-            : ask('DELETE_COMMENT', change('remove', 'vod.vodCommentDeleteToastMsg', forget))
+            ? ask('DELETE_REPLY', change(remove, 'vod.vodReplyDeleteToastMsg'))
+            : ask('DELETE_COMMENT', change(remove, 'vod.vodCommentDeleteToastMsg', forget))
         }
         onClickBlock={askAsMember((comment) => ask('BLOCK_USER', () => void block(comment)))}
         onClickReport={askAsMember((comment) => ask('REPORT_USER', () => void report(comment)))}

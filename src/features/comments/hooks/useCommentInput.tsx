@@ -70,7 +70,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
         onInputPress={input.onInputPress}
         onPress={onPress}
         onChange={onChange}
-        onChatSubmit={() => void (nickName && submitOnce(() => submit(send)))}
+        onChatSubmit={() => void (nickName && submitOnce(() => submit(send), target + input.chatValueRef.current))}
       >
         <EmoticonToggle {...input} />
       </ChatEmoticonInput>

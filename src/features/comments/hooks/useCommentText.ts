@@ -88,6 +88,8 @@ export function useCommentText({ channelId, target }: Options) {
       const text = chatValueRef.current;
       const html = texts.get(target);
       if (!text) return;
+      // The sheet may be closed at once: if the text isn't taken, it is there again when the sheet opens.
+      setExistTextValue(false);
       await send(text);
       if (texts.get(target) === html) forget(target);
     },

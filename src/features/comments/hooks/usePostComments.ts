@@ -12,6 +12,7 @@ import {
   usePostChannelPostCommentReportMutation,
 } from '@/api/queries/community';
 import { invalidate } from '@/api/queries/invalidate';
+import { tellLoss } from '@/api/queries/tellLoss';
 import type { PostComment, PostCommentPage, PostCommentReply, PostCommentReplyPage } from '@/api/records/community';
 import type { Comment } from '../state/Comment';
 import { rememberComments } from '../state/Comment';
@@ -63,7 +64,7 @@ export function usePostCommentRequests(postIdx = 0, streamerChannelId: string) {
   const pin = usePostChannelCommentPinMutation().mutateAsync;
   const unpin = useDeleteChannelCommentPinMutation().mutateAsync;
   const remove = useDeleteChannelCommentMutation({ onSettled: invalidate(...lists, 'channel-post') }).mutateAsync;
-  const block = usePostChannelBlockMutation().mutateAsync;
+  const block = usePostChannelBlockMutation({ onError: tellLoss }).mutateAsync;
   const report = usePostChannelPostCommentReportMutation().mutateAsync;
 
   const requests: CommentRequests = {

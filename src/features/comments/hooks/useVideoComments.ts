@@ -1,3 +1,4 @@
+import { tellLoss } from '@/api/queries/tellLoss';
 import {
   useDeleteVodCommentLikeMutation,
   useDeleteVodCommentMutation,
@@ -68,7 +69,7 @@ export function useVideoCommentRequests() {
   const unpin = useDeleteVodCommentPinMutation().mutateAsync;
   const removeComment = useDeleteVodCommentMutation().mutateAsync;
   const removeReply = useDeleteVodCommentReplyMutation().mutateAsync;
-  const block = usePostVodCommentBlockMutation().mutateAsync;
+  const block = usePostVodCommentBlockMutation({ onError: tellLoss }).mutateAsync;
   const report = usePostVodCommentReportMutation().mutateAsync;
 
   const requests: CommentRequests = {
