@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { PhoneNetwork } from '@/platform/browser/protocol';
+import { holdBack } from '../holdBack';
 import { openScene } from '../mount/openScene';
 import { sendSignal } from '../sendSignal';
 import { expect, test } from '../test';
@@ -87,6 +88,26 @@ test('who wrote a message is reported and blocked, and a refusal says why', asyn
   await expect(page.getByText('can you hear me?')).toBeHidden();
 });
 
+test('an answer about one user leaves the card of the next one open', async ({ page, service }) => {
+  await enter(page, 'tom');
+  for (const viewerId of ['cleo', 'omar']) {
+    service.control.sendChat({ channelId: 'ann', viewerId, text: 'hello tom' });
+  }
+  const sendBlock = await holdBack(page, '**/channel/chat/block');
+  await page.getByText('Cleo', { exact: true }).click();
+  await page.getByText('Block User').click();
+  await confirm(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Block User')).toHaveCount(0);
+  await page.getByText('Omar_Moves', { exact: true }).click();
+  await expect(page.getByText('Block User')).toBeVisible();
+  sendBlock();
+  const told = page.getByText('Cleo has been blocked.');
+  await expect(told).toBeVisible();
+  await expect(told).toBeHidden();
+  await expect(page.getByText('Block User')).toBeVisible();
+});
+
 test('a stream is reported once, and a report that failed keeps its text', async ({ page, service }) => {
   const { control } = service;
   const send = page.getByRole('button', { name: 'Report', exact: true });
@@ -132,4 +153,12 @@ test('managers freeze the chat where the streamer lets them, and the streamer al
     await expect(refusal).toBeVisible({ visible: isRefused });
     await expect(page.getByText('The chat has been frozen.')).toBeVisible({ visible: !isRefused });
   }
+});
+
+test('a lost answer is not told to a manager as a refusal', async ({ page, service }) => {
+  await enter(page, 'finn');
+  service.control.loseAnswer({ path: '/channel/chat/ice' });
+  await page.getByText('Freeze or thaw').click();
+  await expect(page.getByText('Please check your network connection.')).toBeVisible();
+  await expect(page.getByText('You do not have the permission to freeze/unfreeze chat.')).toBeHidden();
 });

@@ -1,12 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
+import { useUserStore } from '@/stores/useUserStore';
 import { usePostPaymentGemCheckMutation } from './billingQueries';
 import { Alert } from '../components/Alert';
 
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */
 const CHECK_RETRIES = 3;
+
+const getMember = () => useUserStore.getState().userInfo?.userNumber;
 
 /** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
 export function isReturn(url: string, returnAddress: string): boolean {
@@ -23,8 +26,11 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
   const { t } = useTranslation();
   const client = useQueryClient();
   const [outcome, setOutcome] = useState('');
+  const payer = useRef<number>(undefined);
+  /** For anybody else the server refuses the check, which says nothing of the payment. */
+  const isPayerThere = () => getMember() === payer.current;
   const { mutateAsync: check } = usePostPaymentGemCheckMutation({
-    retry: (count, { code }) => !code && count < CHECK_RETRIES,
+    retry: (count, { code }) => !code && count < CHECK_RETRIES && isPayerThere(),
   });
 
   /** Fetches the member's gems again. Somebody who closed the pay station early may have paid all the same. */
@@ -38,13 +44,14 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
     refreshGems,
 
     async confirm(url: string) {
+      payer.current = getMember();
       try {
         await check({ orderNo: getJsonFromUrl(url).invoice_id });
         setOutcome('itembilling.gemsRechargedThanks');
       } catch (error) {
         console.warn('payment', String(error));
         // Without an answer nobody knows whether the payment was booked: the balance will tell.
-        if ((error as ApiFailure).code) setOutcome('itembilling.purchaseFailed');
+        if ((error as ApiFailure).code && isPayerThere()) setOutcome('itembilling.purchaseFailed');
       }
     },
 

@@ -1,7 +1,9 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { QueryClient } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react';
 import { findSubscription } from '@service/world/items';
 import { service, signIn } from '@/api/testService';
+import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { purchases } from '@/platform/purchases';
 import type { Purchase } from '@/platform/purchases/types';
 import { useUserStore } from '@/stores/useUserStore';
@@ -86,6 +88,24 @@ it('posts a purchase once that the store reports twice at a time', async () => {
 it('takes a lost answer for no refusal', async () => {
   service.control.loseAnswer({ path: '/billing/payment/inApp/google' });
   expect([await buy('omar'), periods('bob', 'omar'), posts()]).toEqual(['granted', 1, 2]);
+});
+
+it.each([
+  ['lost', 'waiting', 'gil'],
+  ['given', 'granted', 'sora'],
+])('tells the next member nothing of a purchase whose answer is %s', async (answer, verdict, streamer) => {
+  const path = '/billing/payment/inApp/google';
+  const told = jest.spyOn(ToastEventEmitter, 'add');
+  if (answer === 'lost') service.control.loseAnswer({ path });
+  service.control.slow({ path, milliseconds: 500 });
+  const bought = buy(streamer);
+  await waitFor(() => expect(request).toHaveBeenCalled());
+  await signIn('tom');
+  expect([await bought, posts(), told.mock.calls]).toEqual([verdict, 1, []]);
+  service.control.clearFaults();
+  await signIn('bob');
+  await verifyLeftovers();
+  expect([periods('bob', streamer), store.unfinished(account)]).toEqual([1, []]);
 });
 
 it('pays with what nobody remembers', async () => {

@@ -27,12 +27,15 @@ const toPayment = (purchase: Purchase, { title, currency, price }: PurchaseRecor
   ...(purchase.purchaseToken && { purchaseToken: purchase.purchaseToken }),
 });
 
-async function post(purchase: Purchase, { service, product, isFound }: PurchaseRecord): Promise<boolean> {
+const isBuyerThere = ({ userNumber }: PurchaseRecord) => useUserStore.getState().userInfo?.userNumber === userNumber;
+
+async function post(purchase: Purchase, record: PurchaseRecord): Promise<boolean> {
+  const { service, product, isFound } = record;
   const ask = IsIos ? Payment.postAppleInAppPayment : Payment.postGoogleInAppPayment;
   const send = () => ask({ payment: toPayment(purchase, product), service });
   /** The server knows a receipt that it has granted, and gives a lost answer again. */
   const sendAgain = (error: ApiFailure) => {
-    if (error.code) throw error;
+    if (error.code || !isBuyerThere(record)) throw error;
     return send();
   };
   try {
@@ -61,12 +64,13 @@ async function verify(purchase: Purchase, client: QueryClient): Promise<Verdict>
   const record = await readRecord(idOf(purchase));
   if (!record) return 'waiting';
   if (!record.isGranted) {
-    if (record.userNumber !== useUserStore.getState().userInfo?.userNumber) return 'waiting';
-    if (!(await post(purchase, record))) return 'refused';
+    if (!isBuyerThere(record)) return 'waiting';
+    // The server also refuses a buyer who has signed out since.
+    if (!(await post(purchase, record))) return isBuyerThere(record) ? 'refused' : 'waiting';
     await keepRecord(idOf(purchase), { ...record, isGranted: true });
   }
   await finish(purchase);
-  if (!record.isGranted) showSubscription(client, record);
+  if (!record.isGranted && isBuyerThere(record)) showSubscription(client, record);
   return 'granted';
 }
 

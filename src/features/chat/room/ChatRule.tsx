@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import { usePostChatRuleMutation } from '@/api/queries/chat';
+import { toFailureText } from '@/api/toFailureText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '../useSdkStore';
@@ -29,7 +30,7 @@ export function ChatRule({ ref, channelId, onAgreeChatRule, onCheckLoginUser }: 
       onAgreeChatRule?.();
       sheet.current?.close();
     },
-    onError: () => addToast({ message: 'server error' }),
+    onError: (error) => addToast({ message: error.code ? 'server error' : toFailureText(error) }),
   });
 
   return (

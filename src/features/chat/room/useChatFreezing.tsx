@@ -23,7 +23,7 @@ export function useChatFreezing({ channelId, relation: { isStreamer }, onChange 
   const freeze = usePostChatIceMutation({
     onSuccess: (_, { isChatIce }) => onChange?.(isChatIce),
     onError(error) {
-      if (isStreamer) addToast({ message: toFailureText(error) });
+      if (isStreamer || !error.code) addToast({ message: toFailureText(error) });
       else setIsRefused(true);
     },
   });

@@ -6,6 +6,7 @@ import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 
 /** The server's code for a member who has blocked as many users as allowed. */
@@ -26,6 +27,7 @@ interface Options {
   /** Missing where users can't be blocked. */
   block?: Request<{ channelId: string; streamerChannelId: string }>;
   toReportFailure?: (error: ApiFailure) => string;
+  /** These two are called only while the same user is still chosen. */
   onBlocked?: () => void;
   onBlockLimit?: () => void;
 }
@@ -48,6 +50,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
   const [question, setQuestion] = useState<Question>();
   const { mutateAsync: report } = usePostChatReportMutation();
   const { id = 0, channelId, nickName: nickname, chatContent } = user;
+  const { isChosen } = useStableHandlers({ isChosen: (asked: string) => asked === channelId });
 
   const tell = (text: string) => addToast({ message: t(`${texts}.${text}`, { nickname }) });
   const ask = (title: string, desc: string, onConfirm: () => void) =>
@@ -64,11 +67,11 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
     try {
       await block?.({ channelId, streamerChannelId });
       tell('userBlockCompleteToastMsg');
-      onBlocked?.();
+      if (isChosen(channelId)) onBlocked?.();
     } catch (error) {
       const failure = error as ApiFailure;
       if (failure.code !== BLOCK_LIMIT) return addToast({ message: toFailureText(failure) });
-      onBlockLimit?.();
+      if (isChosen(channelId)) onBlockLimit?.();
       setQuestion({ title: t(`${texts}.limitChatReportAlertTitleMsg`) });
     }
   };
