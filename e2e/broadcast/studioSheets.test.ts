@@ -57,6 +57,8 @@ test('who wrote a message becomes a manager, has it pinned, and is banned from t
   await expect(page.getByText('Bob_Drifts has been banned from chat.')).toBeVisible();
   await say('Nobody reads this');
   await expect(bob.getByText('Chat Banned')).toBeVisible();
+  // While the question fades out, it still takes the Escape key.
+  await expect(page.getByText('Ban this user from chat?')).toBeHidden();
   await close(page);
 
   await openChatSettings(page);
@@ -164,7 +166,7 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   await expect(title).toHaveValue('Noodles at night');
 });
 
-test("the server's late answer leaves a notice alone that is being written", async ({ page, service }) => {
+test("the server's late answers leave a notice alone that is being written", async ({ page, service }) => {
   const held: Route[] = [];
   await page.route('**/channel/chat/rule', (route) => void held.push(route));
   await openStudio(page);
@@ -183,9 +185,20 @@ test("the server's late answer leaves a notice alone that is being written", asy
   await answered;
   await page.unroute('**/channel/chat/rule');
   await expect(notice).toHaveValue('Back at nine');
+
+  const save = new Promise<Route>((resolve) => void page.route('**/channel/chat/rule', resolve, { times: 1 }));
   await press(page, 'Save');
+  await save;
+  await close(page);
+  await expect(notice).toBeHidden();
+  await press(page, 'Chat Announcement On');
+  await notice.fill('Back at ten');
+  await (await save).fallback();
   await expect(page.getByText('Saved.')).toBeVisible();
   expect(service.world.channels.get('ann')!.chat).toMatchObject({ chatNotice: 'Back at nine', isChatNotice: true });
+  await press(page, 'Save');
+  await expect(notice).toBeHidden();
+  expect(service.world.channels.get('ann')!.chat.chatNotice).toBe('Back at ten');
 });
 
 test('a chat that was frozen before the studio opened is thawed', async ({ page, service }) => {

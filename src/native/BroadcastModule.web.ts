@@ -6,6 +6,7 @@ import {
   BROAD_EVENT_TYPE_FAILED_START_BROADCAST,
   BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED,
   BROAD_EVENT_TYPE_PIP_STATUS_CHANGED,
+  BROAD_EVENT_TYPE_PIP_STATUS_ENDED,
   BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED,
   BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
 } from './events';
@@ -89,7 +90,11 @@ export const addBroadcastEventListener: AddNativeEventListener = (listener) => {
     ),
     phone.subscribe(
       ({ isFloating }) => isFloating,
-      (enterPip) => listener({ type: BROAD_EVENT_TYPE_PIP_STATUS_CHANGED, payload: { enterPip } }),
+      (enterPip) => {
+        listener({ type: BROAD_EVENT_TYPE_PIP_STATUS_CHANGED, payload: { enterPip } });
+        const isClosed = !enterPip && phone.getState().appState === 'background';
+        if (isClosed) listener({ type: BROAD_EVENT_TYPE_PIP_STATUS_ENDED, payload: {} });
+      },
     ),
     windowSize.addListener(({ width, height }) =>
       listener({

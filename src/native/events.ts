@@ -53,6 +53,8 @@ interface Details {
   [NATIVE_EVENT_TYPE_PHONE_CALL_STATE_CHANGED]: { state: number };
   [NATIVE_EVENT_TYPE_FOLDABLE_PHONE_STATE]: { status: number };
   [BROAD_EVENT_TYPE_PIP_STATUS_CHANGED]: { enterPip: boolean };
+  /** Somebody closed the window. */
+  [BROAD_EVENT_TYPE_PIP_STATUS_ENDED]: Record<string, never>;
   /** In physical pixels on Android. */
   [BROAD_EVENT_TYPE_SCREEN_SIZE_CHANGED]: { width: number | string; height: number | string };
   [BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED]: { isLocked: boolean };

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { reloadPage } from '@/platform/otherPages';
 import { endSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
@@ -28,12 +30,15 @@ const { setNotice } = useBroadcastStore.getState();
 export function StudioNotice() {
   const notice = useBroadcastStore((state) => state.notice);
   const { handelBroadcastCloseScreenButton } = useBroadcastCloseScreen();
-  const close = () => void handelBroadcastCloseScreenButton(true);
+  const isLinkWaiting = useRef(false);
+  // What is pressed outside the application would close the notice unread. It waits, and opens afterwards.
+  const leaving = useLeaveQuestion(notice !== undefined, () => (isLinkWaiting.current = true));
+  const close = () => handelBroadcastCloseScreenButton(true);
   const signOut = async () => {
     // Another page has signed in another member, whose session would end here too: all pages share their tokens.
     if (useBroadcastStore.getState().otherPage === 'member') return reloadPage();
     if (useUserStore.getState().userInfo) await endSession();
-    close();
+    return close();
   };
   const ways = {
     CONFIRM_STREAM_END: () => stopStudio(BROAD_STOP_TYPE_CLICK_END_BROADCAST),
@@ -44,11 +49,12 @@ export function StudioNotice() {
     /** The studio stays open for the next stream. */
     OFF: undefined,
   };
+  const confirm = async () => {
+    await (notice && ways[notice]?.());
+    if (isLinkWaiting.current) leaving.goOn();
+    isLinkWaiting.current = false;
+  };
   return (
-    <StudioAlert
-      texts={notice && texts[notice]}
-      onConfirm={notice && ways[notice]}
-      onClose={() => setNotice(undefined)}
-    />
+    <StudioAlert texts={notice && texts[notice]} onConfirm={confirm} onClose={() => setNotice(undefined)} />
   );
 }

@@ -1,7 +1,7 @@
 import type { StudioEvent, StudioVerdict } from './getStudioVerdict';
 import { getStudioVerdict } from './getStudioVerdict';
 
-const facts = { isLive: false, isOwnChat: true, isSignedOut: false };
+const facts = { isLive: false, isOwnChat: true, isNoticeUnread: false, isSignedOut: false };
 
 /** The verdict that ends a start without a notice. */
 const ends = {};
@@ -12,6 +12,7 @@ it.each<[StudioEvent, StudioVerdict | undefined, StudioVerdict | undefined]>([
   ['CALL', ends, undefined],
   ['COVERED', ends, undefined],
   ['LOCKED', ends, { stopType: -3 }],
+  ['WINDOW_CLOSED', undefined, { stopType: 0, notice: 'OFF' }],
   ['OFFLINE', { notice: 'NETWORK_PROBLEM' }, { stopType: -2, notice: 'NETWORK_PROBLEM' }],
   ['CAMERA_FAILED', { notice: 'BROADCST_PROBLEM' }, { notice: 'BROADCST_PROBLEM' }],
   ['SENDING_FAILED', undefined, { stopType: -7, notice: 'BROADCST_PROBLEM' }],
@@ -35,4 +36,10 @@ it.each<[StudioEvent, number | undefined]>([
   ['LOCKED', -3],
 ])('%s, while the chat is still that of another channel, stops the own stream with %s', (event, stopType) => {
   expect(getStudioVerdict({ ...facts, event, isLive: true, isOwnChat: false })?.stopType).toBe(stopType);
+});
+
+it('leaves an unread notice in its place when the network is lost, which still ends a stream', () => {
+  const unread = { ...facts, event: 'OFFLINE', isNoticeUnread: true } as const;
+  expect(getStudioVerdict(unread)).toBeUndefined();
+  expect(getStudioVerdict({ ...unread, isLive: true })).toEqual({ stopType: -2, notice: 'NETWORK_PROBLEM' });
 });

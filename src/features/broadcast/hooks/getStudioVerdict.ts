@@ -1,6 +1,7 @@
 import type { LiveStatus } from '@/features/chat/liveStatus';
 import type { StudioNoticeType } from '../state/createBroadcastSlice';
 import {
+  BROAD_STOP_TYPE_CLICK_END_BROADCAST,
   BROAD_STOP_TYPE_DEVICE_LOCKED,
   BROAD_STOP_TYPE_ERROR_NETWORK_DISCONNECTED,
   BROAD_STOP_TYPE_REQUEST_BLACKLIST,
@@ -19,6 +20,8 @@ export type StudioEvent =
   /** A sheet, a layer, a notice or another screen opens over the studio. */
   | 'COVERED'
   | 'LOCKED'
+  /** Somebody has closed the small window. Nothing would show any more that the camera goes on. */
+  | 'WINDOW_CLOSED'
   | 'OFFLINE'
   | 'CAMERA_FAILED'
   /** The native studio can't send, or no longer. */
@@ -29,6 +32,8 @@ export interface StudioFacts {
   isLive: boolean;
   /** The chat is that of the member's own channel, and not still that of a stream that was watched before. */
   isOwnChat: boolean;
+  /** A notice waits to be read. Nothing can be started meanwhile. */
+  isNoticeUnread: boolean;
   /** A notice has told the member of the sign-out. It is the last notice, and the session may end while it shows. */
   isSignedOut: boolean;
 }
@@ -57,6 +62,7 @@ const beforeAir: Verdicts = {
 
 const onAir: Verdicts = {
   LOCKED: { stopType: BROAD_STOP_TYPE_DEVICE_LOCKED },
+  WINDOW_CLOSED: { stopType: BROAD_STOP_TYPE_CLICK_END_BROADCAST, notice: 'OFF' },
   OFFLINE: { stopType: BROAD_STOP_TYPE_ERROR_NETWORK_DISCONNECTED, notice: 'NETWORK_PROBLEM' },
   SENDING_FAILED: { stopType: BROAD_STOP_TYPE_STREAMING_IS_ENDED, notice: 'BROADCST_PROBLEM' },
 };
@@ -72,8 +78,14 @@ const toldOfStream: Verdicts = {
  * Decides what an event means for the stream, or for its start, which begins with the press on "Go live". Any verdict,
  * also an empty one, ends a start. Without a verdict all goes on.
  */
-export function getStudioVerdict({ event, isLive, isOwnChat, isSignedOut }: StudioFacts): StudioVerdict | undefined {
+export function getStudioVerdict({
+  event,
+  isLive,
+  isOwnChat,
+  isNoticeUnread,
+  isSignedOut,
+}: StudioFacts): StudioVerdict | undefined {
   if (isSignedOut) return undefined;
-  if (!isLive) return always[event] ?? beforeAir[event];
+  if (!isLive) return always[event] ?? (isNoticeUnread ? undefined : beforeAir[event]);
   return always[event] ?? onAir[event] ?? (isOwnChat ? toldOfStream[event] : undefined);
 }

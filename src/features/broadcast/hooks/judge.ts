@@ -7,9 +7,10 @@ import { stopStudio } from './stopStudio';
 
 /** Asks `getStudioVerdict` what an event means for the studio now, and carries the verdict out. */
 export function judge(event: StudioEvent) {
-  const { startBroadcast, isSignedOut, cancelStart, setNotice } = useBroadcastStore.getState();
+  const { startBroadcast, notice, isSignedOut, cancelStart, setNotice } = useBroadcastStore.getState();
   const isOwnChat = isChatOf(useUserStore.getState().channel?.channelId ?? '');
-  const verdict = getStudioVerdict({ event, isLive: startBroadcast, isOwnChat, isSignedOut });
+  const isNoticeUnread = notice !== undefined;
+  const verdict = getStudioVerdict({ event, isLive: startBroadcast, isOwnChat, isNoticeUnread, isSignedOut });
   if (!verdict) return;
   cancelStart();
   if (verdict.stopType !== undefined) stopStudio(verdict.stopType);

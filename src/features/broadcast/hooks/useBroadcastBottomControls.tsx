@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useShallow } from 'zustand/react/shallow';
 import { toEmptyText } from '@/api/toEmptyText';
@@ -36,13 +36,13 @@ export function useBroadcastBottomControls() {
   const nickname = useUserStore(({ channel }) => channel?.nickname ?? '');
   const isGemActive = useGemStore((state) => state.isGemActive);
   const studio = useBroadcastStore(
-    useShallow(({ startCount, startBroadcast, isHorizontalMode }) => ({
+    useShallow(({ startCount, startBroadcast, isHorizontalMode, filterValue }) => ({
       startCount,
       startBroadcast,
       isHorizontalMode,
+      filterValue,
     })),
   );
-  const [filterValue, setFilterValue] = useState(0);
   const newsFeed = useRef<SheetHandle>(null);
   const filters = useRef<SheetHandle>(null);
   const addMenu = useRef<SheetHandle>(null);
@@ -62,13 +62,12 @@ export function useBroadcastBottomControls() {
   };
   const changeFilter = (value: number) => {
     sendStudioAction(getFilterAction(value, FILTER_LAYER));
-    setFilterValue(value);
+    useBroadcastStore.getState().setFilterValue(value);
   };
 
   return {
     ...studio,
     ...notices,
-    filterValue,
     onClickStartBroadcast,
     onClickScreenRotate,
     onSubmitChatMsg: onChatSubmit,
@@ -89,7 +88,7 @@ export function useBroadcastBottomControls() {
     ),
     renderBottomSheetBcNewsFeed: () => <BottomSheetBcNewsFeed ref={newsFeed} />,
     renderBottomSheetBackgroundFilter: () => (
-      <BottomSheetBackgroundFilter ref={filters} value={filterValue} onChangeValue={changeFilter} />
+      <BottomSheetBackgroundFilter ref={filters} value={studio.filterValue} onChangeValue={changeFilter} />
     ),
     renderBroadcastBottomControlsAlert: renderAlert,
   };

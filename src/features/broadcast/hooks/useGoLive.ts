@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
 import type { ApiFailure } from '@/api/records/errors';
 import { useSdkStore } from '@/features/chat/useSdkStore';
@@ -12,6 +13,9 @@ export type StartRefusal = 'NETWORK_LIMIT' | 'ALREADY_STREAM' | 'CHECK_FAILED';
 
 /** `ACCOUNT_ENDED` is no refusal to show: the studio's rule ends the visit and tells the member why. */
 type Outcome = 'FREE' | 'ACCOUNT_ENDED' | StartRefusal;
+
+/** So many milliseconds after a press another one is the rest of a double click, which means the same. */
+const DOUBLE_CLICK = 300;
 
 const { cancelStart, setStartPress } = useBroadcastStore.getState();
 
@@ -41,6 +45,7 @@ function toOutcome({ code }: ApiFailure): Outcome {
 export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) => void) {
   const { refetch } = useGetStreamInfoDetailQuery(channelId);
   const { count } = useStartCountdown();
+  const pressedAt = useRef(0);
 
   async function check(): Promise<Outcome> {
     const { isConnected } = await network.get();
@@ -65,6 +70,9 @@ export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) =
   }
 
   return () => {
+    const isDoubleClick = Date.now() - pressedAt.current < DOUBLE_CLICK;
+    pressedAt.current = Date.now();
+    if (isDoubleClick) return;
     const { startPress, startCount } = useBroadcastStore.getState();
     if (startCount > 0) cancelStart();
     else if (!startPress) void start();

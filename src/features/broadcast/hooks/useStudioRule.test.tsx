@@ -83,6 +83,21 @@ it("hears the chat's word, and tells a camera that fails", async () => {
   close();
 });
 
+it.each([
+  ['OFF', 'OFF'],
+  ['ON', 'BROADCST_PROBLEM'],
+] as const)('tells of a stream that the service takes no more, while the chat says %s, the notice %s', async (word, notice) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const close = await open(true);
+  jest.useFakeTimers();
+  act(() => void BroadcastModule!.startBroadcast?.());
+  act(() => useSdkStore.getState().setLiveStatus(word));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(getStudio()).toMatchObject({ startBroadcast: false, notice });
+  close();
+});
+
 it('leaves a stream alone whose member has another channel in another page, and none whose member has gone there', async () => {
   const close = await open(false);
   expect(holdPage('member')).toBe(false);

@@ -7,6 +7,7 @@ import { addBroadcastEventListener } from '@/native/BroadcastModule';
 import {
   BROAD_EVENT_TYPE_FAILED_START_BROADCAST,
   BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED,
+  BROAD_EVENT_TYPE_PIP_STATUS_ENDED,
   BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED,
 } from '@/native/events';
 import { appState } from '@/platform/appState';
@@ -16,6 +17,12 @@ import { useUserStore } from '@/stores/useUserStore';
 import { accountEnds } from '../state/accountEnds';
 import { useBroadcastStore } from '../state/useBroadcastStore';
 import { judge } from './judge';
+
+/**
+ * The service takes no more of a stream that it has ended, and in a busy chat the word that says so comes a moment later.
+ * So many milliseconds are left for it.
+ */
+const WORD_TIME = 500;
 
 /** Tells `judge` of all that may end a start or a stream, as long as the studio is open, also in its small window. */
 export function useStudioRule() {
@@ -32,6 +39,7 @@ export function useStudioRule() {
   useScreenFocus({ onBlur: () => judge('COVERED') });
 
   useEffect(() => {
+    let failure: ReturnType<typeof setTimeout>;
     const removals = [
       onSheetOpening(() => judge('COVERED')),
       appState.addListener((state) => state === 'background' && judge('BACKGROUND')),
@@ -39,7 +47,10 @@ export function useStudioRule() {
       addBroadcastEventListener(({ type, payload }) => {
         if (type === BROAD_EVENT_TYPE_SCREEN_STATE_CHANGED && payload.isLocked) judge('LOCKED');
         if (type === BROAD_EVENT_TYPE_PHONE_CALL_STATE_CHANGED && payload.state) judge('CALL');
-        if (type === BROAD_EVENT_TYPE_FAILED_START_BROADCAST) judge('SENDING_FAILED');
+        if (type === BROAD_EVENT_TYPE_PIP_STATUS_ENDED) judge('WINDOW_CLOSED');
+        if (type === BROAD_EVENT_TYPE_FAILED_START_BROADCAST) {
+          failure = setTimeout(() => judge('SENDING_FAILED'), WORD_TIME);
+        }
       }),
       // The first refused query also ends the session. The session doesn't tell the reason, so it is read here.
       client.getQueryCache().subscribe((event) => {
@@ -47,6 +58,7 @@ export function useStudioRule() {
         const end = accountEnds[event.action.error.code ?? ''];
         if (end) judge(end);
       }),
+      () => clearTimeout(failure),
     ];
     return () => removals.forEach((remove) => remove());
   }, [client]);

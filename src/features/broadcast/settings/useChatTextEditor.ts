@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useGetChannelChatRuleQuery, usePatchChatRuleMutation } from '@/api/queries/chat';
 import { toFailureText } from '@/api/toFailureText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { useToast } from '@/design/toast/useToast';
 import { useUserStore } from '@/stores/useUserStore';
 import type { ChatTextKind } from './chatTexts';
@@ -23,6 +24,7 @@ export function useChatTextEditor(kind: ChatTextKind) {
   const { addToast } = useToast();
   const client = useQueryClient();
   const sheet = useRef<SheetHandle>(null);
+  const request = useSheetRequest(sheet);
   const channelId = useUserStore(({ channel }) => channel?.channelId);
   const { data: saved } = useGetChannelChatRuleQuery(channelId);
   const [draft, setDraft] = useState<Draft>();
@@ -32,7 +34,7 @@ export function useChatTextEditor(kind: ChatTextKind) {
   const patch = usePatchChatRuleMutation({
     async onSuccess() {
       await client.invalidateQueries({ queryKey: ['channel-chat-rule'] });
-      sheet.current?.close();
+      if (request.isAwaited()) request.closeSheet();
       addToast({ message: t('broadcast.chatSettingSaveSuccessToastMsg') });
     },
     onError: (error) => addToast({ message: toFailureText(error) }),
@@ -47,6 +49,7 @@ export function useChatTextEditor(kind: ChatTextKind) {
     },
     editor: {
       ref: sheet,
+      onDismiss: request.end,
       ...shown,
       onChangeText(textValue: string) {
         if (textValue.length === limit) {
@@ -56,7 +59,7 @@ export function useChatTextEditor(kind: ChatTextKind) {
       },
       onToggleExposureStatus: (exposureStatus: boolean) => setDraft({ ...shown, exposureStatus }),
       onSave() {
-        if (!patch.isPending) patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
+        if (!patch.isPending && request.start()) patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
       },
     },
   };

@@ -1,14 +1,12 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import type { SheetHandle } from '@/components/sheets/Sheet';
+import type { SheetProps } from '@/components/sheets/Sheet';
 import { useFooterButton } from '@/components/sheets/useFooterButton';
 import { Text } from '@/design/Text';
 
-interface Props {
-  ref?: Ref<SheetHandle>;
+interface Props extends Pick<SheetProps, 'ref' | 'onDismiss'> {
   /** The member agrees. */
   onClickButton: () => void;
 }
@@ -20,11 +18,11 @@ const LAST_WELCOME = 2;
 const FIRST_OF_LIST = 6;
 
 /** The agreement that everybody accepts before their first stream. */
-export function BottomSheetStreamServiceTerms({ ref, onClickButton }: Props) {
+export function BottomSheetStreamServiceTerms({ onClickButton, ...sheet }: Props) {
   const { t } = useTranslation();
   const footer = useFooterButton({ text: t('broadcast.serviceAgreementButtonText'), onPress: onClickButton });
   return (
-    <BottomSheet ref={ref} snapPoints={['80%']} footerComponent={footer}>
+    <BottomSheet {...sheet} snapPoints={['80%']} footerComponent={footer}>
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
           {t('broadcast.serviceAgreementTitle')}

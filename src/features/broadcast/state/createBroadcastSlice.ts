@@ -36,6 +36,8 @@ export const initialBroadcast = {
   otherPage: undefined as OtherPageChange | undefined,
   /** The text in the chat's input, kept here since the small window takes the input away. */
   unsentText: '',
+  /** The number of the camera's filter, kept here since it goes on while the small window takes its buttons away. */
+  filterValue: 0,
   isHorizontalMode: false,
   /** The studio turns: it is black until the picture is laid out anew, and fades in. */
   useFadeIn: false,
@@ -100,6 +102,7 @@ export interface BroadcastState extends Broadcast {
   setNotice: (notice?: StudioNoticeType) => void;
   setOtherPage: (otherPage: OtherPageChange) => void;
   setUnsentText: (unsentText: string) => void;
+  setFilterValue: (filterValue: number) => void;
   setIsHorizontalMode: (isHorizontalMode: boolean) => void;
   setFadeIn: (useFadeIn: boolean) => void;
   setIsFailCameraRender: (isFailCameraRender: boolean) => void;
@@ -152,6 +155,7 @@ export const createBroadcastSlice: StateCreator<BroadcastState> = (set) => {
       })),
     setOtherPage: (otherPage) => set({ otherPage }),
     setUnsentText: (unsentText) => set({ unsentText }),
+    setFilterValue: (filterValue) => set({ filterValue }),
     setIsHorizontalMode: (isHorizontalMode) => set({ isHorizontalMode }),
     setFadeIn: (useFadeIn) => set({ useFadeIn }),
     setIsFailCameraRender: (isFailCameraRender) => set({ isFailCameraRender }),
