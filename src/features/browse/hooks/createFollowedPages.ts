@@ -7,15 +7,21 @@ const toChannels = ({ getFollowChannelList }: FollowedChannelPage) => getFollowC
 
 const toIds = (channels: FollowedChannel[]) => new Set(channels.map(({ channelId }) => channelId));
 
-/** Those who are on a later page now keep their places here: nobody may ask for that page again. */
+/**
+ * Those who are on a later page now keep their places here: nobody may ask for that page again. Whoever is live stands
+ * first, so the streams of those others have ended, unless the latest page has no room for more.
+ */
 function layOver(latest: FollowedChannelPage, known: FollowedChannelPage): FollowedChannelPage {
   const channelIds = toIds(latest.getFollowChannelList);
+  const isFullOfStreams = latest.getFollowChannelList.every(({ isStreaming }) => isStreaming);
   const above = [...latest.getFollowChannelList];
   const below: FollowedChannel[] = [];
   for (const channel of [...known.getFollowChannelList].reverse()) {
     const place = above.findIndex(({ channelId }) => channelId === channel.channelId);
     if (place >= 0) below.unshift(...above.splice(place));
-    else if (!channelIds.has(channel.channelId)) below.unshift(channel);
+    else if (!channelIds.has(channel.channelId)) {
+      below.unshift({ ...channel, isStreaming: channel.isStreaming && isFullOfStreams });
+    }
   }
   return { ...latest, getFollowChannelList: [...above, ...below] };
 }

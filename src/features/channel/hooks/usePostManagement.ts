@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PostSort } from '@/api/endpoints/Post';
 import { useDeletePostById, useEditPost, useGetChannelPost } from '@/api/queries/community';
+import { tellLoss } from '@/api/queries/tellLoss';
 import type { CommunityPost } from '@/api/records/community';
 import type { SheetRow } from '@/components/sheets/BottomSheetRows';
 import type { SheetHandle } from '@/components/sheets/Sheet';
@@ -38,12 +39,18 @@ export function usePostManagement() {
   };
   const { mutate: deletePost } = useDeletePostById({
     onSuccess: () => finish(t('channeledit.toastDeletePostText')),
-    onError: (error) => console.error('deletePost error', String(error)),
+    onError(error) {
+      console.error('deletePost error', String(error));
+      tellLoss(error);
+    },
   });
   const { mutate: editPost } = useEditPost({
     onSuccess: (_, { isFixed }) =>
       finish(t(isFixed ? 'channeledit.toastPinPostText' : 'channeledit.toastUnPinPostText')),
-    onError: (error) => console.error('editPost error', String(error)),
+    onError(error) {
+      console.error('editPost error', String(error));
+      tellLoss(error);
+    },
   });
 
   const ask = (question: PostQuestion) => () => {
