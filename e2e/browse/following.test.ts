@@ -88,6 +88,7 @@ test('whoever removes channels of a long list still sees all others, and finds t
   await row(70).click();
   await expect(page.getByRole('tab', { name: 'Following' })).toBeHidden();
   world.follows.remove('tom', followed[70]!);
+  control.startStream({ channelId: followed[72]! });
   const others = control.channels().slice(0, 15);
   others.forEach(({ channelId }, since) => world.follows.add('tom', channelId, since));
   control.clearRequests();

@@ -72,6 +72,22 @@ test('the Live tab fetches page after page, and anew for another order', async (
   expect(sorts().slice(2)).toEqual(['page=2&sort=popular', 'page=1&sort=popular', 'page=2&sort=popular']);
 });
 
+test('a list whose next page got lost goes on by itself when the network is back', async ({ page, service }) => {
+  await page.goto('/');
+  await openTab(page, 'Live');
+  const cards = page.getByRole('button', { name: /^LIVE, / });
+  await expect(cards.first()).toBeVisible();
+  await sendSignal(page, { type: 'phone', change: { network: 'none' } });
+  const loss = page.waitForEvent('console', (message) => message.text().includes('GET /stream'));
+  await expect(async () => {
+    await scroll(page, 5000);
+    await expect(cards.nth(9)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await loss;
+  await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
+  await expect.poll(() => asked(service, '/stream', 'page').at(-1)).toBe('page=2');
+});
+
 test('chosen languages are kept when they are applied, and every later list begins with them', async ({
   page,
   service,

@@ -5,3 +5,9 @@ import type { ApiFailure } from '../records/errors';
 export const tellLoss = ({ code }: ApiFailure) => {
   if (!code) announceLostWrite();
 };
+
+/** The same for a write whose refusals only the developers' log tells of, under a name. */
+export const logFailure = (name: string) => (error: ApiFailure) => {
+  console.warn(name, String(error));
+  tellLoss(error);
+};

@@ -82,7 +82,8 @@ export function StreamerCardList({
       windowSize={7}
       {...rest}
       data={streamerList}
-      keyExtractor={(item, position) => item?.channelId ?? `${position}`}
+      // A channel that goes live moves to the top, and gets a new row there: a list goes along with a row that moves.
+      keyExtractor={(item, position) => (item ? `${item.type}-${item.channelId}` : `${position}`)}
       renderItem={({ item }) => (item ? renderRow(item) : null)}
       contentContainerStyle={style}
       showsVerticalScrollIndicator={false}

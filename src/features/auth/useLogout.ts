@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { logFailure } from '@/api/queries/tellLoss';
 import { useToast } from '@/design/toast/useToast';
 import { DirectRoutes } from '@/navigation/routes';
 import { useNavigationEvent } from '@/navigation/useNavigationEvent';
@@ -19,7 +20,7 @@ export function useLogout() {
       await endSession();
       addToast({ message: t('common.logoutMessage') });
     },
-    onError: (error) => console.warn('logout error', String(error)),
+    onError: logFailure('logout error'),
   });
 
   return {

@@ -13,7 +13,8 @@ const countPages = ({ data }: PagedQuery) => data?.pages.length ?? 0;
  * What a list does near its end: it fetches the next page, if there is one. Returns the same function at each drawing.
  *
  * While the query fetches the known pages again, it can't fetch another one, and gives up one that is on its way. The next
- * page is then fetched afterwards.
+ * page is then fetched afterwards. So is one that got lost, once the query has its answers again: a list asks only once at
+ * the same end.
  */
 export function useNextPage(query?: PagedQuery) {
   const isShown = useRef(false);
@@ -22,11 +23,21 @@ export function useNextPage(query?: PagedQuery) {
     return () => void (isShown.current = false);
   }, []);
 
+  const isLost = useRef(false);
+
   async function bringNext(from: PagedQuery) {
     if (!from.hasNextPage || !isShown.current) return;
     const now = await from.fetchNextPage({ cancelRefetch: false });
+    isLost.current = now.isError;
     if (!now.isError && countPages(now) <= countPages(from)) await bringNext(now);
   }
 
-  return useStableHandlers({ onEndReached: () => void (query && bringNext(query)) }).onEndReached;
+  const handlers = useStableHandlers({ onEndReached: () => void (query && bringNext(query)) });
+
+  const isError = query?.isError;
+  useEffect(() => {
+    if (!isError && isLost.current) handlers.onEndReached();
+  }, [isError, handlers]);
+
+  return handlers.onEndReached;
 }

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import type { ReportKind } from '@/api/endpoints/Channel';
 import { useDeleteNotInterestedChannelMutation, usePostNotInterestedChannelMutation } from '@/api/queries/channels';
+import { logFailure } from '@/api/queries/tellLoss';
 import type { ContentType } from '@/api/records/browse';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -22,7 +23,7 @@ interface CardMenuWays {
 
 const { addNotInterestedChannel, removeNotInterestedChannel, resetNotInterestedChannels } = useChannelStore.getState();
 
-const warn = (error: unknown) => console.warn('error', String(error));
+const onError = logFailure('not interested');
 
 /** A sign-in leads back to this very screen. */
 const rememberScreen = () =>
@@ -50,7 +51,7 @@ export function useCardMenu({ onCheckLoginUser, onSettingPress }: CardMenuWays) 
       change(channelId);
       void client.invalidateQueries({ queryKey: ['not-interested-channel-list'] });
     },
-    onError: warn,
+    onError,
   });
   const post = usePostNotInterestedChannelMutation(settle(addNotInterestedChannel));
   const remove = useDeleteNotInterestedChannelMutation(settle(removeNotInterestedChannel));

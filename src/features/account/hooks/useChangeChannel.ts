@@ -21,7 +21,7 @@ export function useChangeChannel() {
   const current = useUserStore(({ channel }) => channel);
   const channelList = useGetChannelList();
   const { data } = channelList;
-  const channels = data?.channel.filter(({ channelStatus }) => channelStatus !== 'CHANNEL_STATUS_INACTIVE');
+  const channels = data?.channel?.filter(({ channelStatus }) => channelStatus !== 'CHANNEL_STATUS_INACTIVE');
 
   const onUpdateCurrentChannel = (result: ChannelSwitchResult) => updateCurrentChannel(client, result);
   const openMyTab = () => navigate({ action: 'navigate', navigateName: DirectRoutes.MYINFO });
@@ -48,7 +48,7 @@ export function useChangeChannel() {
     channelList,
     isLoadingSwitchChannel: isPending,
     isSelectedChannel,
-    isAddButton: isChannelAddable(channels?.length ?? 0, data?.lastCreatedDate, Date.now()),
+    isAddButton: channels !== undefined && isChannelAddable(channels.length, data?.lastCreatedDate, Date.now()),
     onUpdateCurrentChannel,
     /** The server is asked again for the current channel if it is blocked, since it may have been freed meanwhile. */
     onChangeChannel(channelId: string) {

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { logFailure } from '@/api/queries/tellLoss';
 import { useGetLoginHistory, usePostLogoutDevice } from './memberQueries';
 
 /** The devices on which the account is or was signed in, and the way to sign one out from here. */
@@ -11,7 +12,7 @@ export function useLoginHistory() {
       void client.invalidateQueries({ queryKey: ['member'] });
       await client.invalidateQueries({ queryKey: ['login-history'] });
     },
-    onError: (error) => console.error('logoutDevice error', String(error)),
+    onError: logFailure('logoutDevice error'),
   });
   return { query, loginHistories: query.data?.clientEnvInfo, onLogoutDevice: (idx: number) => mutate(idx) };
 }

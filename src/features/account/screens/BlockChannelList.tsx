@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useDeleteBlockChannelList, useGetBlockChannelList } from '@/api/queries/ownChannels';
+import { tellLoss } from '@/api/queries/tellLoss';
 import { useToast } from '@/design/toast/useToast';
 import { useChannelAction } from '@/stores/useChannelStore';
 import { MarkedChannelScreen } from '../components/MarkedChannelScreen';
@@ -26,6 +27,7 @@ export function BlockChannelList() {
     },
     onError(error) {
       console.warn('blocked channels', String(error));
+      tellLoss(error);
       // If the answer was lost, only the server knows whether the channel is still blocked.
       void refresh();
     },

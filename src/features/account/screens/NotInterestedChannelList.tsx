@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useDeleteNotInterestedChannelMutation } from '@/api/queries/channels';
 import { useGetNotInterestedChannelList } from '@/api/queries/ownChannels';
+import { tellLoss } from '@/api/queries/tellLoss';
 import { useToast } from '@/design/toast/useToast';
 import { useChannelAction } from '@/stores/useChannelStore';
 import { MarkedChannelScreen } from '../components/MarkedChannelScreen';
@@ -22,6 +23,7 @@ export function NotInterestedChannelList() {
     },
     onError(error) {
       console.warn('not interested', String(error));
+      tellLoss(error);
       // If the answer was lost, only the server knows whether the channel is still marked.
       void refresh();
     },

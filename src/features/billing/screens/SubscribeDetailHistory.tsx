@@ -29,7 +29,7 @@ export function SubscribeDetailHistory() {
   const history = useGetSubscribeDetailHistoryQuery({ limit: 10, page: 1, subscribeIdx: item.subscribeIdx });
   const { data: ownChannels } = useGetChannelList();
   const subscription = history.data?.first?.subscribeHistory ?? item;
-  const payer = ownChannels?.channel.find(({ channelId }) => channelId === subscription.fromChannelId);
+  const payer = ownChannels?.channel?.find(({ channelId }) => channelId === subscription.fromChannelId);
   const { handleSubscribeSheetShow, renderSubscribeGroup } = useSubscribeInfo({
     subChannelId: subscription.toChannelId,
     subsLocation: 'Paid Usage History',

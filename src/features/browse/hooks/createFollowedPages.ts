@@ -7,15 +7,21 @@ const toChannels = ({ getFollowChannelList }: FollowedChannelPage) => getFollowC
 
 const toIds = (channels: FollowedChannel[]) => new Set(channels.map(({ channelId }) => channelId));
 
-/** Brings a page up to date. Channels that have moved to a later page stay too: that page may not be fetched again. */
+/**
+ * Brings a page up to date. Channels that have moved to a later page stay too: that page may not be fetched again. The
+ * server lists live channels first, so those that have moved are not live, unless the latest page is full of live ones.
+ */
 function layOver(latest: FollowedChannelPage, known: FollowedChannelPage): FollowedChannelPage {
   const channelIds = toIds(latest.getFollowChannelList);
+  const isFullOfStreams = latest.getFollowChannelList.every(({ isStreaming }) => isStreaming);
   const above = [...latest.getFollowChannelList];
   const below: FollowedChannel[] = [];
   for (const channel of [...known.getFollowChannelList].reverse()) {
     const place = above.findIndex(({ channelId }) => channelId === channel.channelId);
     if (place >= 0) below.unshift(...above.splice(place));
-    else if (!channelIds.has(channel.channelId)) below.unshift(channel);
+    else if (!channelIds.has(channel.channelId)) {
+      below.unshift({ ...channel, isStreaming: channel.isStreaming && isFullOfStreams });
+    }
   }
   return { ...latest, getFollowChannelList: [...above, ...below] };
 }

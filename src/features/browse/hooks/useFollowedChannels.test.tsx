@@ -32,6 +32,8 @@ async function open() {
   await waitFor(() => expect(shown()).toHaveLength(20));
   return {
     shown,
+    isLive: (channelId: string) =>
+      result.current.streamerList?.find((row) => row.channelId === channelId)?.isStreaming,
     async readOn() {
       const before = shown().length;
       await act(() => result.current.query.fetchNextPage());
@@ -97,7 +99,9 @@ it.each([1, 19])('shows %i who were followed elsewhere or have gone live above a
   });
   expect(list.shown().indexOf(streamer)).toBeLessThan(20);
   expect([...list.shown()].sort()).toEqual([...before, ...others].sort());
-  control.endStream({ channelId: streamer });
+  expect(list.isLive(streamer)).toBe(true);
+  await list.leaveAndReturn(() => control.endStream({ channelId: streamer }));
+  expect(list.isLive(streamer)).toBe(false);
   others.forEach((channelId) => world.follows.remove('tom', channelId));
 });
 

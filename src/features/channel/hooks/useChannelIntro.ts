@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { usePatchChannelInfo } from '@/api/queries/ownChannels';
+import { logFailure } from '@/api/queries/tellLoss';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useUserStore } from '@/stores/useUserStore';
 import { useEndEditing } from './useEndEditing';
@@ -18,7 +19,7 @@ export function useChannelIntro() {
       if (channel) setChannel({ ...channel, channelMessage });
       endEditing(t('channeledit.toastSaveChannelnfoText'));
     },
-    onError: (error) => console.error('patchChannelInfo error', String(error)),
+    onError: logFailure('patchChannelInfo error'),
   });
 
   return {

@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { PostSort } from '@/api/endpoints/Post';
 import { useDeletePostById, useEditPost, useGetChannelPost } from '@/api/queries/community';
 import { invalidate } from '@/api/queries/invalidate';
-import { tellLoss } from '@/api/queries/tellLoss';
+import { logFailure } from '@/api/queries/tellLoss';
 import type { CommunityPost } from '@/api/records/community';
-import type { ApiFailure } from '@/api/records/errors';
 import type { SheetRow } from '@/components/sheets/BottomSheetRows';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { IcoPushPin, IcoStreamingEdit, IcoTrash } from '@/design/icons';
@@ -35,19 +34,15 @@ export function usePostManagement() {
 
   // After a lost answer only the server knows whether the post has changed.
   const onSettled = invalidate('channel-post');
-  const tellOf = (name: string) => (error: ApiFailure) => {
-    console.error(name, String(error));
-    tellLoss(error);
-  };
   const { mutate: deletePost } = useDeletePostById({
     onSuccess: () => void addToast({ message: t('channeledit.toastDeletePostText') }),
-    onError: tellOf('deletePost error'),
+    onError: logFailure('deletePost error'),
     onSettled,
   });
   const { mutate: editPost } = useEditPost({
     onSuccess: (_, { isFixed }) =>
       void addToast({ message: t(isFixed ? 'channeledit.toastPinPostText' : 'channeledit.toastUnPinPostText') }),
-    onError: tellOf('editPost error'),
+    onError: logFailure('editPost error'),
     onSettled,
   });
 

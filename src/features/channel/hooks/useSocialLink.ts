@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { channelCopies } from '@/api/queries/channels';
 import { useDeleteChannelSocialLink, useGetChannelInfo, usePutChannelSocialLink } from '@/api/queries/ownChannels';
+import { logFailure } from '@/api/queries/tellLoss';
 import type { SocialPlatformLink } from '@/api/records/channel';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { keepPrefix } from './keepPrefix';
@@ -15,7 +16,7 @@ export function useSocialLink(socialPlatform: SocialPlatformLink) {
   const { endEditing, isEditing } = useEndEditing();
   const { data } = useGetChannelInfo();
   const { title, url: CONST_URL } = SOCIAL_LINKS.find(({ key }) => key === socialPlatform)!;
-  const savedLink = data?.socialLinkList.find((link) => link.socialPlatform === socialPlatform)?.socialLink;
+  const savedLink = data?.socialLinkList?.find((link) => link.socialPlatform === socialPlatform)?.socialLink;
   const { form, onChange } = useForm({ socialLink: { ...emptyField, value: savedLink ?? CONST_URL } });
   const socialLink = form.socialLink.value;
 
@@ -25,11 +26,11 @@ export function useSocialLink(socialPlatform: SocialPlatformLink) {
   };
   const put = usePutChannelSocialLink({
     onSuccess: () => finish(t('channeledit.toastSaveChannelnfoText')),
-    onError: (error) => console.error('putChannelSocialLink error', String(error)),
+    onError: logFailure('putChannelSocialLink error'),
   });
   const remove = useDeleteChannelSocialLink({
     onSuccess: () => finish(t('channeledit.toastDeleteSocialLinkText')),
-    onError: (error) => console.error('DeleteChannelSocialLink error', String(error)),
+    onError: logFailure('DeleteChannelSocialLink error'),
   });
   const isPending = put.isPending || remove.isPending;
 

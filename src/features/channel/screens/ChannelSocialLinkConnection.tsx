@@ -15,7 +15,7 @@ export function ChannelSocialLinkConnection() {
   const { data } = useGetChannelInfo();
 
   const rows = SOCIAL_LINKS.map(({ key, title, icon }) => {
-    const saved = data?.socialLinkList.find(({ socialPlatform }) => socialPlatform === key);
+    const saved = data?.socialLinkList?.find(({ socialPlatform }) => socialPlatform === key);
     const invitation =
       key === 'OTHER'
         ? t('channeledit.channelMgtItemOtherText')
