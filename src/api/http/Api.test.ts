@@ -64,12 +64,11 @@ it('gives what is null as missing, and leaves each entry of a list in its place'
 });
 
 it('takes a silent server for a lost answer', async () => {
-  jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.timeout(20));
-  control.slow({ path: '/category', milliseconds: 2000 });
+  const limit = AbortSignal.abort(new DOMException('Too late', 'TimeoutError'));
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(limit);
   const failure: ApiFailure = await UnAuthApi.get('/category').then(
     () => ({ code: 'answered' }),
     (error) => error,
   );
-  control.clearFaults();
   expect(failure.code).toBeUndefined();
 });
