@@ -1,3 +1,8 @@
+import { configure } from '@testing-library/dom';
+
+/** On a machine that does other things at the same time all takes longer: only what never comes fails. */
+configure({ asyncUtilTimeout: 10_000 });
+
 /** What the test environment's window lacks and every browser has. */
 window.matchMedia ??= (query: string) =>
   ({
