@@ -123,6 +123,16 @@ it.each([
   unmount();
 });
 
+it('forgets a drag that another stream has interrupted', async () => {
+  liveView.isDragged.value = true;
+  liveView.panTranslationX.value = 120;
+  const unmount = liveView.mount();
+  phone.setState({ orientation: 'LANDSCAPE-LEFT' });
+  await wait(10);
+  expect([liveView.panTranslationX.value, useLiveMediaStore.getState().isFullScreen]).toEqual([0, true]);
+  unmount();
+});
+
 it('drops what the view before still had to do', async () => {
   const next = jest.fn();
   const isLeaving = liveView.handOver(next);

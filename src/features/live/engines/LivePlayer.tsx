@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { PictureAlert } from '@/features/player/PictureAlert';
 import { liveView } from '@/features/player/floatingViews';
+import { useIsPutAway } from '@/features/player/useIsPutAway';
 import { usePictureInPicture } from '@/features/player/usePictureInPicture';
 import { IsAndroid } from '@/platform/system';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -25,6 +26,7 @@ function usePlayableChannel() {
 export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayerProps) {
   const channelId = usePlayableChannel();
   const alert = useLiveInfoStore((state) => state.playerAlertType);
+  const isPutAway = useIsPutAway(liveView, alert !== undefined);
   const player = useRef<LivePlayerHandle>(null);
 
   // An alert replaces the player, so this handle passes each call to the one that is there.
@@ -57,7 +59,14 @@ export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayer
   const hasPage = IsAndroid && (!alert || alert === 'network-error');
   return (
     <View style={styles.player}>
-      {hasPage && <WebviewPlayer ref={player} channelId={channelId} handleDismissView={props.handleDismissView} />}
+      {hasPage && (
+        <WebviewPlayer
+          ref={player}
+          channelId={channelId}
+          isPutAway={isPutAway}
+          handleDismissView={props.handleDismissView}
+        />
+      )}
       {!IsAndroid && !alert && <HlsPlayer {...props} ref={player} channelId={channelId} />}
       {alert && <PictureAlert {...props} texts="live" alert={alert} />}
     </View>

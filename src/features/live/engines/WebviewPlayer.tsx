@@ -3,7 +3,6 @@ import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState
 import { StyleSheet, View } from 'react-native';
 import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
 import { Text } from '@/design/Text';
-import { useIsPutAway } from '@/features/player/useIsPutAway';
 import { network } from '@/platform/network';
 import { settings } from '@/platform/settings';
 import { IsIos, osVersion } from '@/platform/system';
@@ -19,6 +18,8 @@ interface Props {
   ref?: Ref<LivePlayerHandle>;
   /** Sent to the page as soon as it listens. Without a channel the page loads and waits. */
   channelId?: string;
+  /** The player can't be seen, so the stream must not be heard. */
+  isPutAway?: boolean;
   handleDismissView?: () => void;
 }
 
@@ -36,14 +37,18 @@ const setViewport = `
 const isForTesters = settings.APP_TYPE !== 'release';
 
 /** Plays live streams in the web player page. */
-export const WebviewPlayer = memo(function WebviewPlayer({ ref, channelId = '', handleDismissView }: Props) {
+export const WebviewPlayer = memo(function WebviewPlayer({
+  ref,
+  channelId = '',
+  isPutAway = false,
+  handleDismissView,
+}: Props) {
   const webView = useRef<WebViewHandle>(null);
   const [bridge] = useState(() => new PlayerBridge((text) => webView.current?.postMessage(text)));
   const [dumps] = useState(() => new PlayerDumps());
   const [networkType, setNetworkType] = useState('');
   const [sessionId, setSessionId] = useState('');
   const isLoading = useLiveMediaStore((state) => state.isWebViewPlayerLoading);
-  const isPutAway = useIsPutAway();
 
   useImperativeHandle(ref, () => bridge, [bridge]);
 

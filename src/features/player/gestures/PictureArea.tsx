@@ -67,7 +67,7 @@ export function PictureArea(props: PictureAreaProps) {
     keyboard.dismiss();
     handleResetScreenDismiss();
   }, [handleResetScreenDismiss]);
-  const { panGesture, videoScale, videoTransY } = useDrag({
+  const { panGesture, isMoving, videoScale, videoTransY } = useDrag({
     view,
     geometry,
     isFullScreen: media.isFullScreen,
@@ -85,6 +85,10 @@ export function PictureArea(props: PictureAreaProps) {
   }));
   const zoomStyle = useAnimatedStyle(() => ({ transform: [{ scale: pinchScale.value }] }));
 
+  /** In a browser a press doesn't notice a drag that was quick and now holds still. */
+  const pressLong = () => {
+    if (!isMoving.value) handleScreenLock();
+  };
   const pressOnce = () => {
     handleTouchPlayerScreen();
     onPress?.();
@@ -115,7 +119,7 @@ export function PictureArea(props: PictureAreaProps) {
             role={isStop ? 'link' : undefined}
             aria-label={isStop ? name : undefined}
             onPress={press}
-            onLongPress={hasAlert ? undefined : handleScreenLock}
+            onLongPress={hasAlert ? undefined : pressLong}
             delayLongPress={LOCK_TIME}
             style={StyleSheet.absoluteFill}
           >
@@ -134,7 +138,7 @@ export function PictureArea(props: PictureAreaProps) {
           <ControlsLayer
             isShown={controls.screenActive && !isMini}
             onPress={press}
-            onLongPress={handleScreenLock}
+            onLongPress={pressLong}
             onKeyFocus={controls.handleResetScreenActive}
           >
             {overlay}

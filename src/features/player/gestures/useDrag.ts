@@ -33,6 +33,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
   const start = useSharedValue({ x: 0, y: 0 });
   const touch = useSharedValue({ x: 0, y: 0 });
   const axis = useSharedValue<'x' | 'y' | undefined>(undefined);
+  const isMoving = useSharedValue(false);
 
   const panGesture = useMemo(() => {
     const { panTranslationX, panTranslationY, snapPoint, isDragged } = view;
@@ -54,7 +55,11 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         start.value = { x: panTranslationX.value, y: panTranslationY.value };
         axis.value = undefined;
         isDragged.value = !isFullScreen;
+        isMoving.value = true;
         scheduleOnRN(onStart);
+      })
+      .onFinalize(() => {
+        isMoving.value = false;
       });
 
     // The compiler sends callbacks to the UI thread only in a chain that begins with `Gesture`. These have to ask.
@@ -98,7 +103,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         videoScale.value = withTiming(1);
         isDragged.value = false;
       });
-  }, [view, geometry, isFullScreen, isEnabled, onStart, onCollapse, start, touch, axis, videoScale, videoTransY]);
+  }, [view, geometry, isFullScreen, isEnabled, onStart, onCollapse, start, touch, axis, isMoving, videoScale, videoTransY]);
 
-  return { panGesture, videoScale, videoTransY };
+  return { panGesture, isMoving, videoScale, videoTransY };
 }

@@ -198,6 +198,9 @@ export function createFloatingView(stores: Stores) {
     mount() {
       let isMounted = true;
       phoneOrientation = undefined;
+      // The screen before this one may have gone while a finger dragged it, and never heard of the drag's end.
+      isDragged.value = false;
+      panTranslationX.value = 0;
       const removeListener = orientationService.addDeviceListener(async (orientation) => {
         if ((await orientationService.isAutoRotateOn()) && isMounted) followTurn(orientation);
       });

@@ -47,7 +47,8 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
       isInitVideoLoading,
     })),
   );
-  const isPutAway = useIsPutAway();
+  const hasAlert = playerAlertType !== undefined;
+  const isPutAway = useIsPutAway(vodView, hasAlert);
   const [isWaiting, setIsWaiting] = useShortFlag(VIDEO_SPINNER_TIME);
   const [log] = useState(() => createBufferingLog(vodNo));
   useEffect(() => log.join(), [log]);
@@ -55,7 +56,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
   usePictureInPicture({
     view: vodView,
     getViewId: props.getVodViewId,
-    hasAlert: playerAlertType !== undefined,
+    hasAlert,
     handleEntryPlayerScreen: props.handleEntryPlayerScreen,
     handleResetScreenDismiss: props.handleResetScreenDismiss,
     onPlaybackChange: useVodMediaStore.getState().setIsPlay,
