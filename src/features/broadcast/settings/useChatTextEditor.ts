@@ -5,9 +5,11 @@ import { useGetChannelChatRuleQuery, usePatchChatRuleMutation } from '@/api/quer
 import { toFailureText } from '@/api/toFailureText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useUserStore } from '@/stores/useUserStore';
 import type { ChatTextKind } from './chatTexts';
 import { chatTexts } from './chatTexts';
+import { useUnsavedQuestion } from './useUnsavedQuestion';
 
 interface Draft {
   textValue: string;
@@ -28,11 +30,19 @@ export function useChatTextEditor(kind: ChatTextKind) {
   const [draft, setDraft] = useState<Draft>();
   const { text, flag, limit } = chatTexts[kind];
   const shown = draft ?? { textValue: saved?.[text] ?? '', exposureStatus: saved?.[flag] ?? false };
+  const sent = useRef<Draft>(undefined);
+  const renderQuestion = useUnsavedQuestion(draft !== undefined);
 
+  const { closeSaved } = useStableHandlers({
+    /** The sheet stays open for what was typed since the press on "Save". */
+    closeSaved() {
+      if (draft === sent.current) sheet.current?.close();
+    },
+  });
   const patch = usePatchChatRuleMutation({
     async onSuccess() {
       await client.invalidateQueries({ queryKey: ['channel-chat-rule'] });
-      sheet.current?.close();
+      closeSaved();
       addToast({ message: t('broadcast.chatSettingSaveSuccessToastMsg') });
     },
     onError: (error) => addToast({ message: toFailureText(error) }),
@@ -41,13 +51,12 @@ export function useChatTextEditor(kind: ChatTextKind) {
   return {
     /** What viewers see now. */
     isExposed: saved?.[flag] ?? false,
-    open() {
-      setDraft(undefined);
-      sheet.current?.present();
-    },
+    open: () => sheet.current?.present(),
+    renderQuestion,
     editor: {
       ref: sheet,
       ...shown,
+      onDismiss: () => setDraft(undefined),
       onChangeText(textValue: string) {
         if (textValue.length === limit) {
           addToast({ message: t('broadcast.chatSettingTextLengthLimitToastMsg', { length: limit }) });
@@ -56,7 +65,10 @@ export function useChatTextEditor(kind: ChatTextKind) {
       },
       onToggleExposureStatus: (exposureStatus: boolean) => setDraft({ ...shown, exposureStatus }),
       onSave() {
-        if (!patch.isPending) patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
+        if (patch.isPending) return;
+        sent.current = shown;
+        setDraft(shown);
+        patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
       },
     },
   };
