@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { DOUBLE_CLICK } from '@/hooks/doubleClick';
 
 interface Followed {
   channelId: string;
@@ -12,9 +13,6 @@ interface Change {
   recorded: boolean;
   answeredAt?: number;
 }
-
-/** So many milliseconds after a press another one is the rest of a double click, which means the same. */
-const DOUBLE_CLICK = 300;
 
 /** Whether a record is newer than a press: it has changed, or was requested after the server had answered the press. */
 const isNewer = ({ isFollow, askedAt = 0 }: Followed, { recorded, answeredAt = Infinity }: Change) =>

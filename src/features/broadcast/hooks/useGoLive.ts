@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useGetStreamInfoDetailQuery } from '@/api/queries/streams';
 import type { ApiFailure } from '@/api/records/errors';
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { DOUBLE_CLICK } from '@/hooks/doubleClick';
 import { BroadcastModule } from '@/native/BroadcastModule';
 import { network } from '@/platform/network';
 import { closePlayers } from '../closePlayers';
@@ -13,9 +14,6 @@ export type StartRefusal = 'NETWORK_LIMIT' | 'ALREADY_STREAM' | 'CHECK_FAILED';
 
 /** `ACCOUNT_ENDED` is no refusal to show: the studio's rule ends the visit and tells the member why. */
 type Outcome = 'FREE' | 'ACCOUNT_ENDED' | StartRefusal;
-
-/** So many milliseconds after a press another one is the rest of a double click, which means the same. */
-const DOUBLE_CLICK = 300;
 
 const { cancelStart, setStartPress } = useBroadcastStore.getState();
 
