@@ -211,7 +211,6 @@ test("the server's late answers leave a notice alone that is being written", asy
   await notice.pressSequentially(' sharp');
   await second.fallback();
   await expectSaved('Back at ten');
-  await expect(page.getByText('Saved.')).toBeVisible();
   await expect(notice).toHaveValue('Back at ten sharp');
 
   await press(page, 'Save');

@@ -97,6 +97,8 @@ test('an answer about one user leaves the card of the next one open', async ({ p
   await page.getByText('Cleo', { exact: true }).click();
   await page.getByText('Block User').click();
   await confirm(page);
+  // While the question fades out, it still takes the Escape key.
+  await expect(page.getByText('OK', { exact: true })).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Block User')).toHaveCount(0);
   await page.getByText('Omar_Moves', { exact: true }).click();
