@@ -5,9 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
-import { useIsCramped } from '@/hooks/useIsCramped';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
-import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
@@ -22,7 +21,7 @@ function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: 
   const { theme } = useTheme();
   const { bottom } = useInsets();
   const isKeyboardUp = useKeyboardStore(({ keyboardHeight }) => keyboardHeight > 0);
-  const isCramped = useIsCramped();
+  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const backgroundColor = theme['container/ctnBgQuaternary'];
   return (
     <BottomSheetFooter {...rest}>
@@ -30,7 +29,8 @@ function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: 
         style={[
           styles.footer,
           { paddingBottom: isKeyboardUp ? 12 : (paddingBottom ?? (bottom || 12)), backgroundColor },
-          isCramped && styles.gone,
+          // The keyboard of a phone on its side leaves room for the field alone.
+          isKeyboardUp && horizontalMode && styles.gone,
         ]}
       >
         <Button size="48" width="100%" hierarchy={hierarchy} text={text} disabled={disabled} onPress={onPress} />

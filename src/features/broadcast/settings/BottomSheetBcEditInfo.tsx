@@ -15,7 +15,6 @@ import { Icon } from '@/design/Icon';
 import { IcoInfo } from '@/design/icons';
 import { Row } from '@/design/Row';
 import { useTheme } from '@/design/useTheme';
-import { useIsCramped } from '@/hooks/useIsCramped';
 import { blurBehind } from '@/platform/blur';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { MAX_TITLE } from './cutTitle';
@@ -34,7 +33,6 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top, bottom, left, right } = useInsets();
-  const isCramped = useIsCramped();
   const form = useRef<BottomSheetScrollViewMethods>(null);
   const info = useBroadcastEditInfo({
     onClose: onBackClick,
@@ -53,15 +51,13 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
         { backgroundColor: theme['background/bgPrimaryAlpha90'] },
       ]}
     >
-      {!isCramped && (
-        <NavigationBarModal
-          title={t('broadcast.bottomScreenInfoEditTitle')}
-          showBackIcon={false}
-          showCloseIcon
-          onBackClick={onBackClick}
-          style={styles.bar}
-        />
-      )}
+      <NavigationBarModal
+        title={t('broadcast.bottomScreenInfoEditTitle')}
+        showBackIcon={false}
+        showCloseIcon
+        onBackClick={onBackClick}
+        style={styles.bar}
+      />
       <BottomSheetScrollView
         ref={form}
         bounces={false}

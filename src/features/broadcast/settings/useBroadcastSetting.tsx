@@ -61,8 +61,6 @@ export function useBroadcastSetting() {
         />
         <BottomSheetBcChatNoticeSetting {...notice.editor} />
         <BottomSheetBcChatRuleSetting {...rule.editor} />
-        {notice.renderQuestion()}
-        {rule.renderQuestion()}
         {renderAlert()}
       </>
     ),
