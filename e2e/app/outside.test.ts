@@ -119,16 +119,34 @@ test('an unsent comment is asked for before the stream takes the place of its vi
   await expect(stream(page)).toBeInViewport();
 });
 
-test("a report's reason is asked for before a link opens its page", async ({ page }) => {
-  await startAs(page, 'tom');
-  await button(page, 'More').first().click();
-  await page.getByText('Report', { exact: true }).click();
-  await page.getByRole('radio', { name: 'Other' }).click();
-  await page.getByPlaceholder('Please enter additional feedback.').fill('Too loud');
-  await openChannel(page, 'bob');
-  await button(page, 'OK').click();
-  await expect(button(page, 'Follow')).toBeInViewport();
-});
+/** Texts that are typed in a sheet, each with a way to type it. */
+const unsent: Record<string, (page: Page) => Promise<void>> = {
+  async "a report's reason"(page) {
+    await startAs(page, 'tom');
+    await button(page, 'More').first().click();
+    await page.getByText('Report', { exact: true }).click();
+    await page.getByRole('radio', { name: 'Other' }).click();
+    await page.getByPlaceholder('Please enter additional feedback.').fill('Too loud');
+  },
+  async "a chat's announcement"(page) {
+    await openStudio(page, 'vera');
+    await button(page, 'I Agree').click();
+    await expectPicture(page);
+    await button(page, 'Settings').click();
+    await button(page, 'Stream settings').click();
+    await button(page, 'Chat Announcement Off').click();
+    await page.getByRole('textbox', { name: 'Chat Announcement' }).fill('Back at nine');
+  },
+};
+
+for (const [name, type] of Object.entries(unsent)) {
+  test(`${name} is asked for before a link opens its page`, async ({ page }) => {
+    await type(page);
+    await openChannel(page, 'bob');
+    await button(page, 'OK').click();
+    await expect(button(page, 'Follow')).toBeInViewport();
+  });
+}
 
 test('nothing opens over a studio on the air, whose chat goes on', async ({ page, service }) => {
   await openStudio(page, 'vera');

@@ -89,6 +89,8 @@ test('a gift is written in sight above the keyboard of a small phone, also on it
   await startAs(page, 'tom');
   await sendSignal(page, { type: 'phone', change: { keyboardHeight } });
   await openLive(page);
+  // While the keyboard is up, a press on what stands above it counts too.
+  await page.getByRole('textbox', { name: 'Start Chatting' }).click();
   await press(page, 'Gift gems');
   // A click would scroll the sheet, which is still on its way.
   await page.getByRole('switch', { name: 'Gift Message' }).dispatchEvent('click');

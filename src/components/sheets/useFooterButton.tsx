@@ -5,8 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ButtonProps } from '@/design/buttons/Button';
 import { Button } from '@/design/buttons/Button';
 import { useTheme } from '@/design/useTheme';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
-import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 interface FooterButton extends Pick<ButtonProps, 'hierarchy'> {
@@ -21,7 +22,7 @@ function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: 
   const { theme } = useTheme();
   const { bottom } = useInsets();
   const isKeyboardUp = useKeyboardStore(({ keyboardHeight }) => keyboardHeight > 0);
-  const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const isCramped = useIsCramped();
   const backgroundColor = theme['container/ctnBgQuaternary'];
   return (
     <BottomSheetFooter {...rest}>
@@ -29,8 +30,7 @@ function Footer({ text, hierarchy, disabled, paddingBottom, onPress, ...rest }: 
         style={[
           styles.footer,
           { paddingBottom: isKeyboardUp ? 12 : (paddingBottom ?? (bottom || 12)), backgroundColor },
-          // The keyboard of a phone on its side leaves room for the field alone.
-          isKeyboardUp && horizontalMode && styles.gone,
+          isCramped && styles.gone,
         ]}
       >
         <Button size="48" width="100%" hierarchy={hierarchy} text={text} disabled={disabled} onPress={onPress} />

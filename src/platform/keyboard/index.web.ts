@@ -12,26 +12,48 @@ function isTextField(element: EventTarget | null): element is HTMLElement {
   return element instanceof HTMLElement && element.isContentEditable;
 }
 
+/** Whoever follows the window's state would be told of a new one, even if nothing has changed in it. */
+const setIsVisible = (isKeyboardVisible: boolean) =>
+  appWindow.setState((state) => (state.isKeyboardVisible === isKeyboardVisible ? state : { isKeyboardVisible }));
+
+const followField = () => setIsVisible(isTextField(document.activeElement));
+
 document.addEventListener('focusin', ({ target }) => {
-  if (isTextField(target)) appWindow.setState({ isKeyboardVisible: true });
+  if (isTextField(target)) setIsVisible(true);
 });
+
+/**
+ * A browser takes the focus from the field when a press elsewhere begins. The keyboard goes only after the press, as on a
+ * phone: otherwise what is pressed would move away from under the finger, and the press would be lost.
+ */
+let isPressing = false;
+
+window.addEventListener('mousedown', () => (isPressing = true), { capture: true });
+
+window.addEventListener(
+  'mouseup',
+  () => {
+    isPressing = false;
+    // The click comes right after this event.
+    setTimeout(followField);
+  },
+  { capture: true },
+);
 
 document.addEventListener('focusout', ({ target, relatedTarget }) => {
   // A press on the phone frame takes the focus from this window, but the field stays active and keeps its keyboard.
-  if (target === document.activeElement || isTextField(relatedTarget)) return;
-  appWindow.setState({ isKeyboardVisible: false });
+  if (isPressing || target === document.activeElement || isTextField(relatedTarget)) return;
+  setIsVisible(false);
 });
 
 /** A field may turn its keyboard off and on while it has the focus. */
-new MutationObserver(() => appWindow.setState({ isKeyboardVisible: isTextField(document.activeElement) })).observe(
-  document,
-  { subtree: true, attributeFilter: ['inputmode'] },
-);
+new MutationObserver(followField).observe(document, { subtree: true, attributeFilter: ['inputmode'] });
 
 export const keyboard: KeyboardService = {
   isVisible: () => appWindow.getState().isKeyboardVisible,
   dismiss() {
     if (isTextField(document.activeElement)) document.activeElement.blur();
+    setIsVisible(false);
   },
   addShowListener(listener) {
     const show = () => {

@@ -15,6 +15,7 @@ import { Icon } from '@/design/Icon';
 import { IcoInfo } from '@/design/icons';
 import { Row } from '@/design/Row';
 import { useTheme } from '@/design/useTheme';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { blurBehind } from '@/platform/blur';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { MAX_TITLE } from './cutTitle';
@@ -33,6 +34,7 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top, bottom, left, right } = useInsets();
+  const isCramped = useIsCramped();
   const form = useRef<BottomSheetScrollViewMethods>(null);
   const info = useBroadcastEditInfo({
     onClose: onBackClick,
@@ -51,13 +53,15 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
         { backgroundColor: theme['background/bgPrimaryAlpha90'] },
       ]}
     >
-      <NavigationBarModal
-        title={t('broadcast.bottomScreenInfoEditTitle')}
-        showBackIcon={false}
-        showCloseIcon
-        onBackClick={onBackClick}
-        style={styles.bar}
-      />
+      {!isCramped && (
+        <NavigationBarModal
+          title={t('broadcast.bottomScreenInfoEditTitle')}
+          showBackIcon={false}
+          showCloseIcon
+          onBackClick={onBackClick}
+          style={styles.bar}
+        />
+      )}
       <BottomSheetScrollView
         ref={form}
         bounces={false}

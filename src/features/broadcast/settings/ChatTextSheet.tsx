@@ -91,7 +91,7 @@ export function ChatTextSheet({ ref, onDismiss, ...editor }: EditorProps & Pick<
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const sides = useSheetSides();
   return (
-    <InputSheet ref={ref} style={sides} shares={horizontalMode ? [90] : [60, 85]} onDismiss={onDismiss}>
+    <InputSheet ref={ref} onDismiss={onDismiss} style={sides} shares={horizontalMode ? [90, 100] : [60, 85]}>
       {(heightBelowWindow) => <Editor {...editor} heightBelowWindow={heightBelowWindow} />}
     </InputSheet>
   );

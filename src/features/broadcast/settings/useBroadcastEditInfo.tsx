@@ -13,6 +13,7 @@ import { BottomSheetBcCategoryEdit } from './BottomSheetBcCategoryEdit';
 import { BottomSheetBcLanguageEdit } from './BottomSheetBcLanguageEdit';
 import { BottomSheetBcRegionEdit } from './BottomSheetBcRegionEdit';
 import { cutTitle, MAX_TITLE } from './cutTitle';
+import { useUnsavedQuestion } from './useUnsavedQuestion';
 
 /** The server refuses a title with this code for a word in it. */
 const FORBIDDEN_WORD = 'STR41002';
@@ -76,6 +77,8 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
     language: language.choice,
     isAdultRestriction,
   };
+
+  const renderQuestion = useUnsavedQuestion(form.title.value !== storedTitle);
 
   /** What was sent. The member may go on editing, or close the form, before the server answers. */
   const sent = useRef(info);
@@ -146,6 +149,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
           selectedLanguageCode={language.choice.code}
           onChangeLanguageSelect={language.choose}
         />
+        {renderQuestion()}
       </>
     ),
   };

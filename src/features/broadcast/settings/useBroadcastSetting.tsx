@@ -61,6 +61,8 @@ export function useBroadcastSetting() {
         />
         <BottomSheetBcChatNoticeSetting {...notice.editor} />
         <BottomSheetBcChatRuleSetting {...rule.editor} />
+        {notice.renderQuestion()}
+        {rule.renderQuestion()}
         {renderAlert()}
       </>
     ),

@@ -4,11 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { useGetChannelChatRuleQuery, usePatchChatRuleMutation } from '@/api/queries/chat';
 import { toFailureText } from '@/api/toFailureText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
-import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { useToast } from '@/design/toast/useToast';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useUserStore } from '@/stores/useUserStore';
 import type { ChatTextKind } from './chatTexts';
 import { chatTexts } from './chatTexts';
+import { useUnsavedQuestion } from './useUnsavedQuestion';
 
 interface Draft {
   textValue: string;
@@ -24,17 +25,24 @@ export function useChatTextEditor(kind: ChatTextKind) {
   const { addToast } = useToast();
   const client = useQueryClient();
   const sheet = useRef<SheetHandle>(null);
-  const request = useSheetRequest(sheet);
   const channelId = useUserStore(({ channel }) => channel?.channelId);
   const { data: saved } = useGetChannelChatRuleQuery(channelId);
   const [draft, setDraft] = useState<Draft>();
   const { text, flag, limit } = chatTexts[kind];
   const shown = draft ?? { textValue: saved?.[text] ?? '', exposureStatus: saved?.[flag] ?? false };
+  const sent = useRef<Draft>(undefined);
+  const renderQuestion = useUnsavedQuestion(draft !== undefined);
 
+  const { closeSaved } = useStableHandlers({
+    /** The sheet stays open for what was typed since the press on "Save". */
+    closeSaved() {
+      if (draft === sent.current) sheet.current?.close();
+    },
+  });
   const patch = usePatchChatRuleMutation({
     async onSuccess() {
       await client.invalidateQueries({ queryKey: ['channel-chat-rule'] });
-      if (request.isAwaited()) request.closeSheet();
+      closeSaved();
       addToast({ message: t('broadcast.chatSettingSaveSuccessToastMsg') });
     },
     onError: (error) => addToast({ message: toFailureText(error) }),
@@ -43,14 +51,12 @@ export function useChatTextEditor(kind: ChatTextKind) {
   return {
     /** What viewers see now. */
     isExposed: saved?.[flag] ?? false,
-    open() {
-      setDraft(undefined);
-      sheet.current?.present();
-    },
+    open: () => sheet.current?.present(),
+    renderQuestion,
     editor: {
       ref: sheet,
-      onDismiss: request.end,
       ...shown,
+      onDismiss: () => setDraft(undefined),
       onChangeText(textValue: string) {
         if (textValue.length === limit) {
           addToast({ message: t('broadcast.chatSettingTextLengthLimitToastMsg', { length: limit }) });
@@ -59,7 +65,10 @@ export function useChatTextEditor(kind: ChatTextKind) {
       },
       onToggleExposureStatus: (exposureStatus: boolean) => setDraft({ ...shown, exposureStatus }),
       onSave() {
-        if (!patch.isPending && request.start()) patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
+        if (patch.isPending) return;
+        sent.current = shown;
+        setDraft(shown);
+        patch.mutate({ [flag]: shown.exposureStatus, [text]: shown.textValue });
       },
     },
   };

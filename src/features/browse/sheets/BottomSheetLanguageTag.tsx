@@ -15,6 +15,7 @@ import { useStableHandlers } from '@/hooks/useStableHandlers';
 import type { BroadcastLanguage } from '@/i18n/types';
 import { keepFocusAbove } from '@/platform/focus';
 import { keyboard } from '@/platform/keyboard';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 
 interface FooterActions {
   onCheckClear: () => void;
@@ -32,13 +33,17 @@ interface BottomSheetLanguageTagProps extends FooterActions {
 }
 
 const FOOTER_ROOM = 112;
+/** The space below the buttons. An Android's own three buttons need more. */
+const LEAST_BOTTOM = 34;
 
 function Footer({ onCheckClear, onSave, isDisable, ...rest }: FooterActions & BottomSheetFooterProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const { bottom } = useInsets();
+  const ground = { paddingBottom: Math.max(bottom, LEAST_BOTTOM), backgroundColor: theme['container/ctnBgQuaternary'] };
   return (
     <BottomSheetFooter {...rest}>
-      <Row style={[styles.footer, { backgroundColor: theme['container/ctnBgQuaternary'] }]}>
+      <Row style={[styles.footer, ground]}>
         <Button size="48" hierarchy="tertiary" width={92} text={t('common.reset')} onPress={onCheckClear} />
         <View style={styles.apply}>
           <Button size="48" width="100%" text={t('common.apply')} disabled={isDisable} onPress={onSave} />
@@ -97,6 +102,6 @@ export function BottomSheetLanguageTag({
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 8, paddingHorizontal: 16 },
-  footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 34 },
+  footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16 },
   apply: { flex: 1 },
 });

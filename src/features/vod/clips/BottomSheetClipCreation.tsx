@@ -14,6 +14,7 @@ import { Chip } from '@/design/chips/Chip';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { useLater } from '@/hooks/useLater';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { DirectRoutes } from '@/navigation/routes';
@@ -52,6 +53,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top, bottom } = useInsets();
+  const isCramped = useIsCramped();
   const { leaveFor } = useVodOpenLoginModalControls();
   const preview = useRef<VideoHandle>(null);
   const currentTime = useSharedValue(0);
@@ -93,7 +95,9 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
         onDismiss={() => setIsLoading(true)}
       >
         <View style={[styles.sheet, { paddingTop: top }]}>
-          <NavigationBarModal title={t('common.clip')} showBackIcon={false} showCloseIcon onBackClick={leaving.ask} />
+          {!isCramped && (
+            <NavigationBarModal title={t('common.clip')} showBackIcon={false} showCloseIcon onBackClick={leaving.ask} />
+          )}
           <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.section}>
               <TextField
@@ -171,20 +175,22 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
               </Text>
             </View>
           </BottomSheetScrollView>
-          <Row gap={8} style={[styles.footer, { paddingBottom: bottom || 12 }]}>
-            <View style={styles.button}>
-              <Button size="48" hierarchy="tertiary" width="100%" text={t('vod.cancel')} onPress={leaving.ask} />
-            </View>
-            <View style={styles.button}>
-              <Button
-                size="48"
-                width="100%"
-                text={t('vod.produce')}
-                disabled={form.isSaving}
-                onPress={form.create}
-              />
-            </View>
-          </Row>
+          {!isCramped && (
+            <Row gap={8} style={[styles.footer, { paddingBottom: bottom || 12 }]}>
+              <View style={styles.button}>
+                <Button size="48" hierarchy="tertiary" width="100%" text={t('vod.cancel')} onPress={leaving.ask} />
+              </View>
+              <View style={styles.button}>
+                <Button
+                  size="48"
+                  width="100%"
+                  text={t('vod.produce')}
+                  disabled={form.isSaving}
+                  onPress={form.create}
+                />
+              </View>
+            </Row>
+          )}
         </View>
       </BottomSheet>
       <Alert
