@@ -25,11 +25,17 @@ const IN_SIGHT = -0.5;
 
 /** Where the sheet was last heading: nowhere yet, into sight, or out of it. */
 function useHeading() {
-  const { animatedAnimationState, animatedIndex } = useBottomSheetInternal();
+  const { animatedAnimationState, animatedIndex, animatedPosition, animatedDetentsState } = useBottomSheetInternal();
   const [heading, setHeading] = useState<'in' | 'out'>();
   useAnimatedReaction(
-    // On a phone without animations it is in sight at once.
-    () => animatedAnimationState.value.nextIndex ?? (animatedIndex.value > IN_SIGHT ? 0 : undefined),
+    () => {
+      const { nextIndex } = animatedAnimationState.value;
+      // On a phone without animations it is in sight at once.
+      if (nextIndex === undefined) return animatedIndex.value > IN_SIGHT ? 0 : undefined;
+      // The library takes a sheet that has yet to leave its closed place for a closed one, and would let it come.
+      const hasMoved = animatedPosition.value !== animatedDetentsState.value.closedDetentPosition;
+      return nextIndex === -1 || hasMoved ? nextIndex : undefined;
+    },
     (nextIndex) => {
       // A sheet at rest heads nowhere. One that has left rests for a moment before it is taken away.
       if (nextIndex !== undefined) scheduleOnRN(setHeading, nextIndex === -1 ? 'out' : 'in');
