@@ -22,8 +22,7 @@ export function usePaidSheetPlace() {
   const highest = height - topInset;
   const belowPlayer = highest - width * 0.5625;
   const upright = belowPlayer < height * LEAST_SHARE ? [highest] : [belowPlayer, highest];
-  // One unit below the top: after a turn of the phone the library would leave a sheet at the very top out of sight.
-  const snapPoints = horizontalMode ? [height - 1] : upright;
+  const snapPoints = horizontalMode ? [height] : upright;
   const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(snapPoints);
   return { horizontalMode, heightBelowWindow, place: { style, snapPoints, animatedIndex } };
 }
