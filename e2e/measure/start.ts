@@ -31,7 +31,7 @@ export default async function measureStart(phone: Page) {
   await phone.goto('about:blank');
 
   const times: number[] = [];
-  let scripts = 0;
+  const scripts: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
     const context = await phone.context().browser()!.newContext({ viewport: phone.viewportSize() });
     const page = await context.newPage();
@@ -40,17 +40,19 @@ export default async function measureStart(phone: Page) {
     await devtools.send('Network.enable');
 
     const types = new Map<string, string>();
-    scripts = 0;
+    let size = 0;
     devtools.on('Network.responseReceived', ({ requestId, type }) => types.set(requestId, type));
     devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      if (types.get(requestId) === 'Script') scripts += encodedDataLength;
+      if (types.get(requestId) === 'Script') size += encodedDataLength;
     });
     await page.goto(address);
     times.push(await page.evaluate(waitForPicture));
+    scripts.push(size);
     await context.close();
   }
   return {
     'first picture': `after ${toSeconds(getQuantile(times, 0.5))} s (median of ${times.map(toSeconds).join(', ')})`,
-    JavaScript: `${Math.round(scripts / 1024)} KB, compressed`,
+    // Some starts already fetch the players' scripts, which come after the first screen.
+    JavaScript: `${Math.round(getQuantile(scripts, 0.5) / 1024)} KB, compressed`,
   };
 }
