@@ -26,10 +26,10 @@ afterEach(async () => {
 const keyOf = (channelId: string) => service.world.channels.get(channelId)!.streamKey;
 const get = (url: string) => service.app.inject({ url: `/api${url}` });
 
-async function send(part: number, { key = keyOf('vera'), stream = 'one' } = {}) {
+async function send(part: number, { key = keyOf('vera'), stream = 'one', payload = parts[part]! } = {}) {
   const url = `/ingest/${key}?stream=${stream}&part=${part}`;
   const headers = { 'content-type': 'video/mp4' };
-  return (await service.app.inject({ method: 'POST', url, headers, payload: parts[part] })).statusCode;
+  return (await service.app.inject({ method: 'POST', url, headers, payload })).statusCode;
 }
 
 it('puts the channel on the air with the first picture, and keeps the stream as a replay', async () => {
@@ -97,8 +97,9 @@ it('reads neither what comes with a wrong key nor what is too large', async () =
   expect(read).not.toHaveBeenCalled();
 });
 
-it('refuses a wrong key, a channel that is on the air already and a stream that was ended by force', async () => {
+it('refuses a wrong key, what is no film, a channel that is on the air and a stream that was ended by force', async () => {
   expect(await send(0, { key: 'wrong' })).toBe(403);
+  for (const text of ['No', 'No film']) expect(await send(0, { stream: text, payload: Buffer.from(text) })).toBe(400);
   expect(await send(0, { key: keyOf('ann') })).toBe(409);
   for (const part of [0, 1]) await send(part);
   expect(await send(0, { stream: 'another' })).toBe(409);

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -18,7 +19,8 @@ export async function compressFiles(folder: string) {
     for (const [ending, compress] of copies) {
       if (names.includes(name + ending)) continue;
       const copy = path.join(folder, name + ending);
-      const unfinished = `${copy}.${process.pid}`;
+      // Several services may start at once, also in one process, and each writes a file of its own.
+      const unfinished = `${copy}.${randomUUID()}`;
       await writeFile(unfinished, await compress(await readFile(path.join(folder, name))));
       await rename(unfinished, copy);
     }

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 import { Post } from './endpoints/Post';
-import { createMutation } from './queries/createMutation';
+import { createMemberMutation } from './queries/createMutation';
 import { settleWrite } from './settleWrite';
 import { service, signIn } from './testService';
 
@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
 
-const usePublish = createMutation(
+const usePublish = createMemberMutation(
   (content: string) =>
     settleWrite({
       send: () => Post.createPost({ content, isFixed: false }),
@@ -24,7 +24,7 @@ const usePublish = createMutation(
         return communityPosts.find((post) => post.content === content);
       },
     }),
-  { mutationKey: ['publish'] },
+  'publish',
 );
 
 const render = () => renderHook(() => usePublish(), { wrapper });
@@ -88,12 +88,13 @@ it('sends nothing of a member who has left the device to another one by then', a
   expect(send).not.toHaveBeenCalled();
 });
 
-it('tells the next member nothing of what the last one has sent', async () => {
+it('neither tells the next member of what the last one has sent, nor lets them wait for it', async () => {
   const told = jest.fn();
   const { result } = renderHook(() => usePublish({ onSuccess: told, onError: told }), { wrapper });
   control.slow({ path: POST, method: 'POST', milliseconds: 300 });
   act(() => result.current.mutate('From Ann'));
   await act(() => signIn('bob'));
-  await waitFor(() => expect(result.current.isPending).toBe(false));
+  expect([result.current.isPending, client.isMutating()]).toEqual([false, 1]);
+  await waitFor(() => expect(client.isMutating()).toBe(0));
   expect([told.mock.calls.length, publishedTimes()]).toEqual([0, 1]);
 });

@@ -26,4 +26,9 @@ it('goes on after the last answer, and only with what that answer was for', () =
   expect(seen.at(-1)).toBe('clip?');
   askBeforeLeaving('page', open('bob'));
   expect(seen.at(-1)).toBe('bob');
+
+  // A card takes the player's place, and leaves the sheets of other views open.
+  comment.rerender(true);
+  askBeforeLeaving('card', open('cleo'));
+  expect(seen.at(-1)).toBe('clip?');
 });

@@ -4,6 +4,12 @@ import { useStableHandlers } from './useStableHandlers';
 /** Asks the person, and calls `goOn` only if they give up their text. */
 type Question = (goOn: () => void) => void;
 
+/**
+ * What is about to open. A link leads to a page or to another player, and all sheets close for it. A card's stream or
+ * video takes the place of a player alone.
+ */
+type Next = 'page' | 'player' | 'card';
+
 /** The questions that are due, each with its `staysWithPlayer`. */
 const questions = new Map<Question, boolean>();
 
@@ -32,8 +38,8 @@ export function useLeaveQuestion(isDue: boolean, show: () => void, staysWithPlay
 }
 
 /** Calls `goOn` at once when no text would be lost, and otherwise after all questions, the latest one first. */
-export function askBeforeLeaving(next: 'page' | 'player', goOn: () => void) {
-  const due = [...questions].filter(([, staysWithPlayer]) => next === 'player' || !staysWithPlayer);
+export function askBeforeLeaving(next: Next, goOn: () => void) {
+  const due = [...questions].filter(([, isPlayers]) => next === 'player' || isPlayers === (next === 'card'));
   const first = due.reduce<() => void>((answered, [ask]) => () => ask(answered), goOn);
   first();
 }

@@ -1,4 +1,5 @@
 import { liveView, vodView } from '@/features/player/floatingViews';
+import { askBeforeLeaving } from '@/hooks/useLeaveQuestion';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
 import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
@@ -12,13 +13,18 @@ function prepare(vodNo: number, channelId = '') {
 }
 
 export const vodViewControls = {
-  /** Shows a replay or a clip above the screens. The floating live stream, if there is one, makes room. */
+  /**
+   * Shows a replay or a clip above the screens. What floats there makes room; if a text would be lost with it, the person
+   * is asked first.
+   */
   handleOpenVodView(vodNo: number, channelId?: string) {
-    liveView.slideAway();
-    vodView.open({
-      isShown: vodNo === useVodInfoStore.getState().vodNo,
-      prepare: () => prepare(vodNo, channelId),
-    });
+    const isShown = () => vodNo === useVodInfoStore.getState().vodNo;
+    const open = () => {
+      liveView.slideAway();
+      vodView.open({ isShown: isShown(), prepare: () => prepare(vodNo, channelId) });
+    };
+    if (isShown()) open();
+    else askBeforeLeaving('card', open);
   },
   handleDismissView: vodView.handleDismissView,
 };

@@ -32,6 +32,11 @@ const refuse = (code: string) => {
   return client.prefetchQuery({ queryKey: [code], queryFn });
 };
 
+const refuseWrite = (code: string) => {
+  const mutationFn = () => Promise.reject(Object.assign(new Error(), { code }));
+  return client.getMutationCache().build(client, { mutationFn }).execute(undefined).catch(() => undefined);
+};
+
 /** The studio, on the air or with a countdown. */
 async function open(startBroadcast: boolean) {
   await getStudio().setInitBroadcastStore();
@@ -54,6 +59,7 @@ it.each<[string, () => unknown, string | undefined, number | undefined]>([
   ['a lock', () => phone.setState({ isLocked: true }), undefined, -3],
   ['a lost network', () => phone.setState({ network: 'none' }), 'NETWORK_PROBLEM', -2],
   ['a suspension', () => refuse('API1004'), 'OFF_FORCE', -4],
+  ['a suspension that a title meets', () => refuseWrite('API1004'), 'OFF_FORCE', -4],
   ['a session that has ended', () => refuse('API1006'), 'SIGNED_OUT', -5],
   ['a sign-out', () => useUserStore.getState().resetUserInfo(), 'SIGNED_OUT', -5],
 ])('hears of %s, which ends a start, and a stream only with a reason', async (_what, happen, notice, stopType) => {

@@ -1,3 +1,4 @@
+import type { MutationCacheNotifyEvent, QueryCacheNotifyEvent } from '@tanstack/react-query';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { onSheetOpening } from '@/components/sheets/openSheets';
@@ -23,6 +24,13 @@ import { judge } from './judge';
  * So many milliseconds are left for it.
  */
 const WORD_TIME = 500;
+
+/** The first refused request also ends the session. The session doesn't tell the reason, so it is read here. */
+function judgeRefusal(event: QueryCacheNotifyEvent | MutationCacheNotifyEvent) {
+  if (event.type !== 'updated' || event.action.type !== 'error') return;
+  const end = accountEnds[event.action.error.code ?? ''];
+  if (end) judge(end);
+}
 
 /** Tells `judge` of all that may end a start or a stream, as long as the studio is open, also in its small window. */
 export function useStudioRule() {
@@ -52,12 +60,8 @@ export function useStudioRule() {
           failure = setTimeout(() => judge('SENDING_FAILED'), WORD_TIME);
         }
       }),
-      // The first refused query also ends the session. The session doesn't tell the reason, so it is read here.
-      client.getQueryCache().subscribe((event) => {
-        if (event.type !== 'updated' || event.action.type !== 'error') return;
-        const end = accountEnds[event.action.error.code ?? ''];
-        if (end) judge(end);
-      }),
+      client.getQueryCache().subscribe(judgeRefusal),
+      client.getMutationCache().subscribe(judgeRefusal),
       () => clearTimeout(failure),
     ];
     return () => removals.forEach((remove) => remove());

@@ -3,6 +3,7 @@ import type { ContentType } from '@/api/records/browse';
 import type { CategoryInfo } from '@/api/records/category';
 import { useLiveViewControls } from '@/features/live/useLiveViewControls';
 import { useVodViewControls } from '@/features/vod/useVodViewControls';
+import { askBeforeLeaving } from '@/hooks/useLeaveQuestion';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
@@ -13,12 +14,13 @@ export function useCardPresses() {
   const { handleOpenVodView } = useVodViewControls();
 
   return useMemo(() => {
+    const openLive = (channelId: string) => askBeforeLeaving('card', () => handleOpenLiveView(channelId));
     const openChannel = (type: ContentType, channelId: string, channelProfile?: string, channelNickname?: string) => {
-      if (type === 'live') handleOpenLiveView(channelId);
+      if (type === 'live') openLive(channelId);
       else navigation.navigate(DirectRoutes.CHANNEL_DETAIL, { channelId, channelProfile, channelNickname });
     };
     const openContent = (channelId: string, idx: number, type: ContentType) => {
-      if (type === 'live') handleOpenLiveView(channelId);
+      if (type === 'live') openLive(channelId);
       else handleOpenVodView(idx, channelId);
     };
     const openTag = (tagType: 'default' | 'language') => (tagValue: string) =>
