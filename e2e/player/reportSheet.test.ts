@@ -61,19 +61,30 @@ test('a sent text, and one under a reason that needs none, go without a question
   await expect(getQuestion(page)).toBeHidden();
 });
 
-test('a reason is written above the keyboard, and the sheet comes back when that goes', async ({ page }) => {
-  const getBottom = async (locator: Locator) => {
-    const box = (await locator.boundingBox())!;
-    return box.y + box.height;
-  };
-  const { height } = page.viewportSize()!;
-  const expectRest = () => expect.poll(() => getBottom(getButton(page))).toBe(height - 24);
-  await expectRest();
-  await getReason(page, 'Other').click();
-  await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
-  await getField(page).click();
-  await expect.poll(() => getBottom(getButton(page))).toBeLessThan(height - 320);
-  await expect.poll(() => getBottom(getField(page))).toBeLessThan(height - 320 - 48);
-  await getField(page).blur();
-  await expectRest();
-});
+for (const { os, bottom } of [
+  { os: 'android', bottom: 24 },
+  // There the keyboard brings the sheet to another of its positions.
+  { os: 'ios', bottom: 34 },
+]) {
+  test(`a reason is written above the keyboard, and the sheet goes back with it (${os})`, async ({ page }) => {
+    await openScene(page, 'reportSheet', { os });
+    await openSheet(page);
+    const getBottom = async (locator: Locator) => {
+      const box = (await locator.boundingBox())!;
+      return box.y + box.height;
+    };
+    const { height } = page.viewportSize()!;
+    const getTop = async () => (await getReason(page, 'Spam').boundingBox())!.y;
+    const expectRest = () => expect.poll(() => getBottom(getButton(page))).toBe(height - bottom);
+    await expectRest();
+    const top = await getTop();
+    await getReason(page, 'Other').click();
+    await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
+    await getField(page).click();
+    await expect.poll(() => getBottom(getButton(page))).toBeLessThan(height - 320);
+    await expect.poll(() => getBottom(getField(page))).toBeLessThan(height - 320 - 48);
+    await getField(page).blur();
+    await expectRest();
+    await expect.poll(getTop).toBe(top);
+  });
+}

@@ -3,6 +3,7 @@ import { useWindowSize } from '@/platform/window';
 import { BottomSheet } from './BottomSheet';
 import type { SheetProps } from './Sheet';
 import { useHeightBelowWindow } from './useHeightBelowWindow';
+import { useWayBack } from './useWayBack';
 
 interface InputSheetProps extends Omit<SheetProps, 'children' | 'snapPoints'> {
   /** The positions, in percent of the window's height. */
@@ -11,7 +12,12 @@ interface InputSheetProps extends Omit<SheetProps, 'children' | 'snapPoints'> {
   children: (heightBelowWindow: number) => ReactNode;
 }
 
-/** A sheet to type in: it rises to its highest position with the keyboard. */
+function Content({ children }: { children: ReactNode }) {
+  useWayBack();
+  return children;
+}
+
+/** A sheet to type in: it rises to its highest position with the keyboard, and goes back with it. */
 export function InputSheet({ shares, children, ...rest }: InputSheetProps) {
   const { height } = useWindowSize();
   const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(shares.map((share) => (height * share) / 100));
@@ -23,7 +29,7 @@ export function InputSheet({ shares, children, ...rest }: InputSheetProps) {
       snapPoints={shares.map((share) => `${share}%`)}
       animatedIndex={animatedIndex}
     >
-      {children(heightBelowWindow)}
+      <Content>{children(heightBelowWindow)}</Content>
     </BottomSheet>
   );
 }
