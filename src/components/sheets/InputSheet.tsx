@@ -3,18 +3,12 @@ import { useWindowSize } from '@/platform/window';
 import { BottomSheet } from './BottomSheet';
 import type { SheetProps } from './Sheet';
 import { useHeightBelowWindow } from './useHeightBelowWindow';
-import { useWayBack } from './useWayBack';
 
 interface InputSheetProps extends Omit<SheetProps, 'children' | 'snapPoints'> {
   /** The positions, in percent of the window's height. */
   shares: number[];
   /** Mounted only while the sheet is open. */
   children: (heightBelowWindow: number) => ReactNode;
-}
-
-function Content({ children }: { children: ReactNode }) {
-  useWayBack();
-  return children;
 }
 
 /** A sheet to type in: it rises to its highest position with the keyboard, and goes back with it. */
@@ -29,7 +23,7 @@ export function InputSheet({ shares, children, ...rest }: InputSheetProps) {
       snapPoints={shares.map((share) => `${share}%`)}
       animatedIndex={animatedIndex}
     >
-      <Content>{children(heightBelowWindow)}</Content>
+      {children(heightBelowWindow)}
     </BottomSheet>
   );
 }

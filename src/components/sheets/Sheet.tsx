@@ -64,6 +64,7 @@ export function Sheet({
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const content = useShownAtOnce(children);
+  const restores = rest.keyboardBlurBehavior === 'restore';
   if (!isBuilt) return null;
   return (
     <BottomSheetModal
@@ -82,7 +83,7 @@ export function Sheet({
     >
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <SheetContent {...{ takesBackKey, onEnter, onLeave }}>
+          <SheetContent {...{ takesBackKey, restores, onEnter, onLeave }}>
             <ErrorBoundary fallback={renderBroken}>{content}</ErrorBoundary>
           </SheetContent>
         </NavigationRouteContext>

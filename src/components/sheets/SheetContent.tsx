@@ -10,9 +10,12 @@ import { SHEETS, useCover } from '@/stores/useCoverStore';
 import { addOpenSheet, closeTopSheet } from './openSheets';
 import { SheetLayerContext } from './SheetLayer';
 import { useSheetKeyboard } from './useSheetKeyboard';
+import { useWayBack } from './useWayBack';
 
 interface Props {
   takesBackKey: boolean;
+  /** Whether the sheet goes back to its place when the keyboard goes. */
+  restores: boolean;
   /** Told when the sheet has begun to move into sight, and how it is closed from then on. */
   onEnter: (close: () => void) => void;
   /** Told whenever the sheet sets out to close. */
@@ -45,12 +48,13 @@ function useHeading() {
 }
 
 /** Mounted only while its sheet is on the screen. */
-export function SheetContent({ takesBackKey, onEnter, onLeave, children }: Props) {
+export function SheetContent({ takesBackKey, restores, onEnter, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
   const layer = useContext(SheetLayerContext);
   const heading = useHeading();
   const isLeaving = heading === 'out';
   useSheetKeyboard(layer?.view);
+  useWayBack(restores);
   const handlers = useStableHandlers({
     close() {
       // The sheet counts as leaving at once, since somebody may open it again before it moves.

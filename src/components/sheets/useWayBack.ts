@@ -1,8 +1,11 @@
 import { ANIMATION_SOURCE, ANIMATION_STATUS, KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
-/** Brings a sheet back to where it stood before the keyboard came. The library leaves it where the keyboard has led it. */
-export function useWayBack() {
+/**
+ * Brings a sheet that `restores` its place back to where it stood before the keyboard came. The library leaves it where the
+ * keyboard has led it.
+ */
+export function useWayBack(restores: boolean) {
   const { animatedAnimationState, animatedDetentsState, animatedIndex, animatedKeyboardState, animateToPosition } =
     useBottomSheetInternal();
   const before = useSharedValue(0);
@@ -10,7 +13,7 @@ export function useWayBack() {
   useAnimatedReaction(
     () => animatedKeyboardState.get().status,
     (status, lastStatus) => {
-      if (status === lastStatus) return;
+      if (!restores || status === lastStatus) return;
       if (status === KEYBOARD_STATUS.SHOWN) before.set(Math.max(Math.round(animatedIndex.get()), 0));
       if (status !== KEYBOARD_STATUS.HIDDEN || lastStatus !== KEYBOARD_STATUS.SHOWN) return;
       const animation = animatedAnimationState.get();
@@ -18,16 +21,6 @@ export function useWayBack() {
       if (animation.status === ANIMATION_STATUS.RUNNING && animation.source !== ANIMATION_SOURCE.KEYBOARD) return;
       const { detents = [] } = animatedDetentsState.get();
       animateToPosition(detents[Math.min(before.get(), detents.length - 1)]!, ANIMATION_SOURCE.KEYBOARD);
-    },
-  );
-
-  // After a turn of the phone a sheet may have fewer positions. One that stood in a lost position would hang in the air.
-  useAnimatedReaction(
-    () => animatedDetentsState.get().detents,
-    (detents, lastDetents) => {
-      if (!detents || !lastDetents || detents.length >= lastDetents.length) return;
-      if (animatedAnimationState.get().nextIndex === -1) return;
-      animateToPosition(detents.at(-1)!, ANIMATION_SOURCE.SNAP_POINT_CHANGE);
     },
   );
 }
