@@ -16,8 +16,8 @@ const getSharedStamp = () => (Date.now() - shared.time < SHARED_TIME ? shared.st
 
 /**
  * The address of a picture that may change on the server under the same `url`. Its stamp has the picture fetched anew:
- * when `isRefreshing` turns on, as for all pictures shown later, and when `isFar` does, for this one alone. There is no
- * address, and the caller shows its placeholder, without a `url` or when it failed to load.
+ * when `isRefreshing` turns on, as for all pictures shown later, and for this one alone when `isFar` does, since the
+ * viewer has moved away from it. Without a `url`, or when it failed to load, there is no address but a placeholder.
  */
 export function useStampedPicture(url: string | undefined, isRefreshing: boolean, isFar = false) {
   const [stamp, setStamp] = useState(getSharedStamp);

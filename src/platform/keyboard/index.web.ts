@@ -12,7 +12,7 @@ function isTextField(element: EventTarget | null): element is HTMLElement {
   return element instanceof HTMLElement && element.isContentEditable;
 }
 
-/** Whoever follows the window's state would be told of a new one, even if nothing has changed in it. */
+/** Sets no new state where nothing changes, since all who follow the window's state would be told of it. */
 const setIsVisible = (isKeyboardVisible: boolean) =>
   appWindow.setState((state) => (state.isKeyboardVisible === isKeyboardVisible ? state : { isKeyboardVisible }));
 

@@ -27,7 +27,7 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
   const client = useQueryClient();
   const [outcome, setOutcome] = useState('');
   const payer = useRef<number>(undefined);
-  /** For anybody else the server refuses the check, which says nothing of the payment. */
+  /** Once somebody else is signed in, the server refuses the check, which says nothing of the payment. */
   const isPayerThere = () => getMember() === payer.current;
   const { mutateAsync: check } = usePostPaymentGemCheckMutation({
     retry: (count, { code }) => !code && count < CHECK_RETRIES && isPayerThere(),

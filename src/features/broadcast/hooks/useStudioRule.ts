@@ -25,7 +25,7 @@ import { judge } from './judge';
  */
 const WORD_TIME = 500;
 
-/** The first refused request also ends the session. The session doesn't tell the reason, so it is read here. */
+/** Reads from a refused request why the server has ended the sign-in: the session itself ends without a reason. */
 function judgeRefusal(event: QueryCacheNotifyEvent | MutationCacheNotifyEvent) {
   if (event.type !== 'updated' || event.action.type !== 'error') return;
   const end = accountEnds[event.action.error.code ?? ''];
