@@ -1,4 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
+import { holdBack } from '../holdBack';
 import { openScene } from '../mount/openScene';
 import { sendSignal } from '../sendSignal';
 import { startAs } from '../signIn';
@@ -166,6 +167,16 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   expect(service.world.channels.get('ann')!.announcement.title).toBe('Noodles at night');
   await open(page, 'information');
   await expect(title).toHaveValue('Noodles at night');
+
+  const saved = page.getByText('Saved');
+  await expect(saved).toBeHidden();
+  const sendTitle = await holdBack(page, '**/stream/info');
+  await press(page, 'Save');
+  await title.fill('Noodles at dawn');
+  sendTitle();
+  await expect(saved).toBeVisible();
+  await expect(saved).toBeHidden();
+  await expect(title).toHaveValue('Noodles at dawn');
 });
 
 test("the server's late answers leave a notice alone that is being written", async ({ page, service }) => {

@@ -77,8 +77,9 @@ for (const { os, bottom } of [
     const getTop = async () => (await getReason(page, 'Spam').boundingBox())!.y;
     const expectRest = () => expect.poll(() => getBottom(getButton(page))).toBe(height - bottom);
     await expectRest();
-    const top = await getTop();
     await getReason(page, 'Other').click();
+    // The press has waited until the sheet stood still.
+    const top = await getTop();
     await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
     await getField(page).click();
     await expect.poll(() => getBottom(getButton(page))).toBeLessThan(height - 320);

@@ -95,6 +95,8 @@ it('neither tells the next member of what the last one has sent, nor lets them w
   act(() => result.current.mutate('From Ann'));
   await act(() => signIn('bob'));
   expect([result.current.isPending, client.isMutating()]).toEqual([false, 1]);
+  act(() => result.current.mutate('From Ann'));
+  expect(client.isMutating()).toBe(2);
   await waitFor(() => expect(client.isMutating()).toBe(0));
-  expect([told.mock.calls.length, publishedTimes()]).toEqual([0, 1]);
+  expect([told.mock.calls.length, publishedTimes()]).toEqual([1, 2]);
 });

@@ -58,14 +58,14 @@ export function useSingleMutation<Data, Variables = void, Kept = unknown>(
   const running = useRef(new Set<string>());
   const mutate = useCallback<UseMutateFunction<Data, DefaultError, Variables, Kept>>(
     (...call) => {
-      const request = hashKey([call[0]]);
+      const request = hashKey([key, call[0]]);
       if (running.current.has(request)) return;
       running.current.add(request);
       /** The mutation's own callbacks have dealt with a failure already. */
       const end = () => void running.current.delete(request);
       mutateAsync(...call).then(end, end);
     },
-    [mutateAsync],
+    [key, mutateAsync],
   );
 
   return { ...mutation, isPending: mutation.isPending || isKeyTaken, mutate, mutateAsync };

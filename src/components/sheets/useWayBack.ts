@@ -1,4 +1,5 @@
 import { ANIMATION_SOURCE, ANIMATION_STATUS, KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { State } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
 /**
@@ -6,8 +7,15 @@ import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
  * keyboard has led it.
  */
 export function useWayBack(restores: boolean) {
-  const { animatedAnimationState, animatedDetentsState, animatedIndex, animatedKeyboardState, animateToPosition } =
-    useBottomSheetInternal();
+  const {
+    animatedAnimationState,
+    animatedContentGestureState,
+    animatedDetentsState,
+    animatedHandleGestureState,
+    animatedIndex,
+    animatedKeyboardState,
+    animateToPosition,
+  } = useBottomSheetInternal();
   const before = useSharedValue(0);
 
   useAnimatedReaction(
@@ -16,8 +24,10 @@ export function useWayBack(restores: boolean) {
       if (!restores || status === lastStatus) return;
       if (status === KEYBOARD_STATUS.SHOWN) before.set(Math.max(Math.round(animatedIndex.get()), 0));
       if (status !== KEYBOARD_STATUS.HIDDEN || lastStatus !== KEYBOARD_STATUS.SHOWN) return;
+      // A finger holds the sheet, which finds its place when that lets go.
+      if ([animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE)) return;
       const animation = animatedAnimationState.get();
-      // A finger moves the sheet, or somebody closes it.
+      // A finger has just let go of the sheet, or somebody closes it.
       if (animation.status === ANIMATION_STATUS.RUNNING && animation.source !== ANIMATION_SOURCE.KEYBOARD) return;
       const { detents = [] } = animatedDetentsState.get();
       animateToPosition(detents[Math.min(before.get(), detents.length - 1)]!, ANIMATION_SOURCE.KEYBOARD);

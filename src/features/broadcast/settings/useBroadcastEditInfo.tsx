@@ -1,3 +1,4 @@
+import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInputChangeEvent } from 'react-native';
@@ -6,6 +7,7 @@ import { toFailureText } from '@/api/toFailureText';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { emptyField, useForm } from '@/hooks/useForm';
+import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import type { BroadcastInfo } from '../state/createBroadcastSlice';
 import { useBroadcastStore } from '../state/useBroadcastStore';
@@ -82,6 +84,12 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
 
   /** What was sent. The member may go on editing, or close the form, before the server answers. */
   const sent = useRef(info);
+  const { closeSaved } = useStableHandlers({
+    /** The form stays open for what was changed since the press on "Save". */
+    closeSaved() {
+      if (hashKey([info]) === hashKey([sent.current])) onClose();
+    },
+  });
   const save = useFetchStreamInfoMutation({
     onSuccess() {
       onChange({ name: 'title', inputType: 'default', errorMessage: '' });
@@ -129,7 +137,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
           adultContentFlag: isAdultRestriction,
         },
         // Ends with the form. The mutation's own `onSuccess` outlasts it, and would close a form that was opened since.
-        { onSuccess: () => onClose() },
+        { onSuccess: () => closeSaved() },
       );
     },
     renderPickers: () => (
