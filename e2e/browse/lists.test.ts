@@ -78,12 +78,13 @@ test('a list whose next page got lost goes on by itself when the network is back
   const cards = page.getByRole('button', { name: /^LIVE, / });
   await expect(cards.first()).toBeVisible();
   await sendSignal(page, { type: 'phone', change: { network: 'none' } });
-  const loss = page.waitForEvent('console', (message) => message.text().includes('GET /stream'));
+  let isLost = false;
+  page.on('console', (message) => (isLost ||= message.text().includes('GET /stream')));
+  // The list grows while it learns how high its cards are.
   await expect(async () => {
     await scroll(page, 5000);
-    await expect(cards.nth(9)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-  await loss;
+    expect(isLost).toBe(true);
+  }).toPass({ intervals: [200] });
   await sendSignal(page, { type: 'phone', change: { network: 'wifi' } });
   await expect.poll(() => asked(service, '/stream', 'page').at(-1)).toBe('page=2');
 });
