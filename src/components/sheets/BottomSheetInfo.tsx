@@ -6,6 +6,7 @@ import { IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './Sheet';
+import { useBottomRoom } from './useBottomRoom';
 import { useFooterButton } from './useFooterButton';
 
 interface BottomSheetInfoProps {
@@ -28,6 +29,7 @@ export function BottomSheetInfo({
   onClickButtom,
 }: BottomSheetInfoProps) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const bottomRoom = useBottomRoom();
   const sides = { paddingHorizontal: horizontalMode ? 56 : 16 };
 
   const renderFooter = useFooterButton({
@@ -51,7 +53,7 @@ export function BottomSheetInfo({
         </View>
         <BottomSheetScrollView
           enableFooterMarginAdjustment={showFooterButton}
-          contentContainerStyle={{ ...styles.lines, ...sides }}
+          contentContainerStyle={{ ...styles.lines, ...sides, paddingBottom: showFooterButton ? 16 : bottomRoom }}
         >
           {description.map((line, index) => (
             <View key={index} style={styles.line}>
@@ -69,6 +71,6 @@ export function BottomSheetInfo({
 const styles = StyleSheet.create({
   content: { flex: 1 },
   title: { paddingVertical: 8 },
-  lines: { paddingTop: 12, paddingBottom: 16 },
+  lines: { paddingTop: 12 },
   line: { flex: 1 },
 });

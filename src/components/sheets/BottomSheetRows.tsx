@@ -1,9 +1,9 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Drawing } from '@/design/icons/drawing';
 import { ListItem } from '@/design/rows/ListItem';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { BottomSheet } from './BottomSheet';
 import type { SheetProps } from './Sheet';
+import { useBottomRoom } from './useBottomRoom';
 
 export interface SheetRow {
   leftIcon: Drawing;
@@ -17,10 +17,10 @@ interface BottomSheetRowsProps extends Pick<SheetProps, 'ref' | 'snapPoints'> {
 
 /** A menu of what can be done with one thing. The rows close it themselves, since some wait for an answer first. */
 export function BottomSheetRows({ ref, snapPoints, rows }: BottomSheetRowsProps) {
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   return (
     <BottomSheet ref={ref} snapPoints={snapPoints}>
-      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+      <BottomSheetView style={{ paddingBottom: bottomRoom }}>
         {rows.map((row) => (
           <ListItem key={row.text} type="icon" {...row} />
         ))}

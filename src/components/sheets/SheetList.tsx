@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { useIsCramped } from '@/hooks/useIsCramped';
 import { keepFocusAbove } from '@/platform/focus';
-import { useInsets } from '@/stores/useDeviceStyleStore';
+import { useBottomRoom } from './useBottomRoom';
 
 interface SheetListProps<Row> {
   title: string;
@@ -37,7 +37,7 @@ export function SheetList<Row>({
   heightBelowWindow = 0,
   sidePadding = 16,
 }: SheetListProps<Row>) {
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const isCramped = useIsCramped();
   return (
     <View style={styles.content}>
@@ -63,7 +63,7 @@ export function SheetList<Row>({
         style={[styles.content, keepFocusAbove(heightBelowWindow)]}
         contentContainerStyle={{
           paddingHorizontal: sidePadding,
-          paddingBottom: heightBelowWindow + (bottom || 16),
+          paddingBottom: heightBelowWindow + bottomRoom,
         }}
       />
     </View>

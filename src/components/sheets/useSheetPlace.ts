@@ -1,8 +1,9 @@
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useBottomRoom } from './useBottomRoom';
 
 /** Where the sheets of a player stand: narrower in a window on its side, and clear of its bottom edge. */
 export function useSheetPlace() {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
-  const bottomInset = useDeviceStyleStore(({ insets }) => insets.bottom || 16);
+  const bottomInset = useBottomRoom();
   return { horizontalMode, bottomInset, style: { marginHorizontal: horizontalMode ? 44 : 0 } };
 }

@@ -18,11 +18,18 @@ export function useWayBack(restores: boolean) {
   } = useBottomSheetInternal();
   const before = useSharedValue(0);
 
+  // A field may raise the sheet as soon as it has the focus, and the keyboard comes later.
+  useAnimatedReaction(
+    () => Boolean(animatedKeyboardState.get().target),
+    (hasFocus, hadFocus) => {
+      if (hasFocus && !hadFocus) before.set(Math.max(Math.round(animatedIndex.get()), 0));
+    },
+  );
+
   useAnimatedReaction(
     () => animatedKeyboardState.get().status,
     (status, lastStatus) => {
       if (!restores || status === lastStatus) return;
-      if (status === KEYBOARD_STATUS.SHOWN) before.set(Math.max(Math.round(animatedIndex.get()), 0));
       if (status !== KEYBOARD_STATUS.HIDDEN || lastStatus !== KEYBOARD_STATUS.SHOWN) return;
       // A finger holds the sheet, which finds its place when that lets go.
       if ([animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE)) return;

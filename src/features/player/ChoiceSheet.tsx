@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
@@ -24,7 +25,7 @@ export function ChoiceSheet({ ref, height, choices }: Props) {
   return (
     <BottomSheet ref={ref} snapPoints={[horizontalMode ? '90%' : height]}>
       <BottomSheetScrollView
-        contentContainerStyle={{ paddingHorizontal: horizontalMode ? 44 : 0, paddingBottom: 16 }}
+        contentContainerStyle={{ paddingHorizontal: horizontalMode ? 44 : 0, paddingBottom: useBottomRoom() }}
       >
         {choices.map(({ title, isSelected, onSelect }, index) => (
           <SelectListItem key={index} isRadioIcon title={title} selected={isSelected} onSelect={onSelect} />

@@ -1,8 +1,9 @@
 import type { DOMProps } from 'expo/dom';
 import type { RefObject } from 'react';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WebView } from 'react-native-webview';
+import { pageFields } from '../keyboard/pageFields';
 import EditorPage from './EditorPage';
 import type { EditorHandle, WebviewEditorProps } from './types';
 
@@ -23,6 +24,16 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
   const { lineHeight, paddingVertical } = props.editorStyle;
   const [height, setHeight] = useState(lineHeight + 2 * paddingVertical);
   const page = useRef<Page>(null);
+  const hasKeyboard = useRef(true);
+
+  useEffect(() => {
+    const leave = () => {
+      // With the emoticons in the keyboard's place the editor keeps its cursor.
+      if (hasKeyboard.current) page.current?.blurContentEditor?.();
+    };
+    pageFields.add(leave);
+    return () => void pageFields.delete(leave);
+  }, []);
 
   useImperativeHandle(
     ref,
@@ -35,6 +46,7 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
       setEditEditorHeight: (editorHeight) => page.current?.setEditEditorHeight?.(editorHeight),
       blurContentEditor: () => page.current?.blurContentEditor?.(),
       focusContentEditor() {
+        hasKeyboard.current = true;
         // The keyboard comes up for a page only while its view has the phone's own focus.
         page.current?.requestFocus();
         page.current?.focusContentEditor?.();
@@ -43,8 +55,14 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
         page.current?.requestFocus();
         page.current?.focusEvent?.();
       },
-      setEditInputModeNone: () => page.current?.setEditInputModeNone?.(),
-      setEditInputModeText: () => page.current?.setEditInputModeText?.(),
+      setEditInputModeNone() {
+        hasKeyboard.current = false;
+        page.current?.setEditInputModeNone?.();
+      },
+      setEditInputModeText() {
+        hasKeyboard.current = true;
+        page.current?.setEditInputModeText?.();
+      },
     }),
     [],
   );

@@ -2,6 +2,7 @@ import type { KeyboardMetrics } from 'react-native';
 import { Keyboard } from 'react-native';
 import { IsAndroid, IsIos } from '../system';
 import { windowSize } from '../window';
+import { pageFields } from './pageFields';
 import type { KeyboardService } from './types';
 
 /** Android tells of the keyboard only after it has come or gone. */
@@ -15,7 +16,10 @@ const getHeight = ({ height, screenY }: KeyboardMetrics) =>
 
 export const keyboard: KeyboardService = {
   isVisible: () => Keyboard.isVisible(),
-  dismiss: () => Keyboard.dismiss(),
+  dismiss() {
+    Keyboard.dismiss();
+    pageFields.forEach((leave) => leave());
+  },
   addShowListener(listener) {
     const subscription = Keyboard.addListener(SHOW, ({ endCoordinates }) => listener(getHeight(endCoordinates)));
     // When an Android phone is turned, it tells of its keyboard first and of the screen's new size afterwards.

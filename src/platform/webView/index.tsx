@@ -38,6 +38,8 @@ export function WebView({
       applicationNameForUserAgent={applicationName}
       injectedJavaScript={injectedScript}
       scrollEnabled={scrollEnabled}
+      // On Android a sheet would take a finger's way over its page for itself.
+      nestedScrollEnabled={scrollEnabled}
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}

@@ -3,9 +3,9 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { icoEyeSlash, IcoReportCommon } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 
 interface BottomSheetThumbCardProps {
   bottomSheetRef: Ref<SheetHandle>;
@@ -23,10 +23,10 @@ export function BottomSheetThumbCard({
   onReport,
 }: BottomSheetThumbCardProps) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   return (
     <BottomSheet ref={bottomSheetRef}>
-      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+      <BottomSheetView style={{ paddingBottom: bottomRoom }}>
         <ListItem type="icon" leftIcon={icoEyeSlash} text={t('home.notInterestedChannel')} onPress={onNotInterested} />
         {isLogin && <ListItem type="icon" leftIcon={IcoReportCommon} text={t('home.report')} onPress={onReport} />}
       </BottomSheetView>

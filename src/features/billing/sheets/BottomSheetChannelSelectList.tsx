@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { MemberChannelEntry } from '@/api/records/account';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { PressArea } from '@/design/buttons/PressArea';
 import { Icon } from '@/design/Icon';
 import { icoAllProfile, IcoCheckSm } from '@/design/icons';
@@ -42,7 +43,7 @@ export function BottomSheetChannelSelectList({ ref, channelList, selectedChannel
   const { t } = useTranslation();
   return (
     <BottomSheet ref={ref} snapPoints={[346]}>
-      <BottomSheetScrollView contentContainerStyle={styles.list}>
+      <BottomSheetScrollView contentContainerStyle={[styles.list, { paddingBottom: useBottomRoom() }]}>
         <Row
           name={t('itembilling.allTitle')}
           isSelected={!selectedChannelInfo}
@@ -66,7 +67,7 @@ export function BottomSheetChannelSelectList({ ref, channelList, selectedChannel
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
+  list: { gap: 24, paddingHorizontal: 16, paddingTop: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
   picture: { width: 36, height: 36, borderRadius: 18 },

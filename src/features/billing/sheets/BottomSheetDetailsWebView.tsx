@@ -2,9 +2,10 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
+import { useHeightBelowWindow } from '@/components/sheets/useHeightBelowWindow';
 import { Text } from '@/design/Text';
 import { helpArticles } from '@/platform/settings/helpArticles';
-import { IsIos } from '@/platform/system';
 import { WebView } from '@/platform/webView';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
@@ -22,14 +23,16 @@ interface Props {
 
 /** Lets the help centre explain what is for sale. */
 export function BottomSheetDetailsWebView({ ref, title = '', type = 'gem' }: Props) {
-  const { top, bottom } = useInsets();
+  const { top } = useInsets();
   const { height } = useWindowSize();
   const { horizontalMode, style } = usePaidSheetStyle();
   const highest = height - top;
-  const snapPoints = horizontalMode ? ['100%'] : [Math.min(OPENING_HEIGHT, highest - 1), highest];
+  const snapPoints = horizontalMode ? [height] : [Math.min(OPENING_HEIGHT, highest - 1), highest];
+  const { heightBelowWindow, animatedIndex } = useHeightBelowWindow(snapPoints);
+  const paddingBottom = heightBelowWindow + useBottomRoom();
   return (
-    <BottomSheet ref={ref} snapPoints={snapPoints} style={style}>
-      <View style={[styles.content, { paddingBottom: IsIos ? bottom : 16 }]}>
+    <BottomSheet ref={ref} {...{ snapPoints, animatedIndex, style }}>
+      <View style={[styles.content, { paddingBottom }]}>
         <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
           {title}
         </Text>

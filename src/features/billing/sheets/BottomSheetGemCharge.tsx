@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BillingProduct, BillingProductList } from '@/api/records/billing';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { Badge } from '@/design/Badge';
 import { Button } from '@/design/buttons/Button';
 import { LoadingButton } from '@/design/buttons/LoadingButton';
@@ -18,7 +19,6 @@ import { needUpdate } from '@/hooks/needUpdate';
 import { DeviceInfo } from '@/platform/device';
 import { Picture } from '@/platform/image';
 import { settings } from '@/platform/settings';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePostPaymentGemTokenMutation } from '../hooks/billingQueries';
 import { countrySymbol } from '../components/currencySymbol';
 import { PurchaseTerms } from '../components/PurchaseTerms';
@@ -90,7 +90,7 @@ export function BottomSheetGemCharge({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { addToast } = useToast();
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const { heightBelowWindow, place } = usePaidSheetPlace();
   const [loadingItem, setLoadingItem] = useState<number>();
   const { mutateAsync: askForToken } = usePostPaymentGemTokenMutation();
@@ -130,7 +130,7 @@ export function BottomSheetGemCharge({
           </Text>
           <Button type="clear" size="40" icon={IcoInfo} spokenName="Information" onPress={onSubsDetailsClick} />
         </View>
-        <BottomSheetScrollView contentContainerStyle={{ ...styles.content, paddingBottom: bottom || 16 }}>
+        <BottomSheetScrollView contentContainerStyle={{ ...styles.content, paddingBottom: bottomRoom }}>
           <Text type="label/lb_xs_r" color="label/labelTertiary" style={styles.tax}>
             {t('itembilling.taxExcluded')}
           </Text>

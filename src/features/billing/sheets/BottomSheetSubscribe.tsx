@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscribeInfo, SubscribeStatus } from '@/api/records/items';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { Avatar } from '@/design/Avatar';
 import { Button } from '@/design/buttons/Button';
@@ -17,7 +18,7 @@ import { useToast } from '@/design/toast/useToast';
 import { useLater } from '@/hooks/useLater';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
-import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
+import { useIsWide } from '@/stores/useDeviceStyleStore';
 import { BuyButton } from '../components/BuyButton';
 import { ChargeTermsAccordion } from '../components/ChargeTermsAccordion';
 import { FOLD_TIME } from '../components/Fold';
@@ -68,7 +69,7 @@ export function BottomSheetSubscribe({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { addToast } = useToast();
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const paddingHorizontal = useIsWide() ? 16 : 12;
   const { horizontalMode, heightBelowWindow, place } = usePaidSheetPlace();
   const sheet = useRef<SheetHandle>(null);
@@ -80,7 +81,7 @@ export function BottomSheetSubscribe({
   const [isAsking, setIsAsking] = useState(false);
   useImperativeHandle(ref, () => sheet.current!, []);
 
-  const belowContent = horizontalMode ? 0 : heightBelowWindow + BUTTON_AREA + (bottom || 16);
+  const belowContent = horizontalMode ? 0 : heightBelowWindow + BUTTON_AREA + bottomRoom;
   const isSubscribed = checkSubsStatus?.isMonthlySubscription || checkSubsStatus?.isActiveSubscribe;
 
   async function buy() {

@@ -3,9 +3,9 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { IcoInfo, IconBanList, IcoReportCommon } from '@/design/icons';
 import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { usePaidSheetStyle } from '../hooks/usePaidSheetPlace';
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
 /** The menu of a subscription: its details, its history and a report. */
 export function BottomSheetSubscribeThreeDot({ ref, onSubsDetailsPress, onSubsHistoryPress, onReportPress }: Props) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const { style } = usePaidSheetStyle();
   const rows = [
     { icon: IcoInfo, label: t('itembilling.subscriptionDetails'), onPress: onSubsDetailsPress },
@@ -27,7 +27,7 @@ export function BottomSheetSubscribeThreeDot({ ref, onSubsDetailsPress, onSubsHi
   ];
   return (
     <BottomSheet ref={ref} style={style}>
-      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+      <BottomSheetView style={{ paddingBottom: bottomRoom }}>
         {rows.map((row) => (
           <BottomSheetListItem key={row.label} {...row} />
         ))}

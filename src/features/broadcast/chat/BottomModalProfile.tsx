@@ -14,7 +14,6 @@ export const BottomModalProfile = ({ ref, isLoading, actions, share, ...profile 
   <ChatUserCard
     ref={ref}
     snapPoints={share ? [`${share}%`] : undefined}
-    bottomInset={16}
     isLoading={isLoading}
     head={<ChatParticipantProfile {...profile} />}
     actions={actions}

@@ -6,7 +6,8 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { IcoAnnouncementSm, IcoPlusin, IcoRanking } from '@/design/icons';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useWindowSize } from '@/platform/window';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
 import { ButtonBcChatAddMenu } from './ButtonBcChatAddMenu';
 
 interface Props {
@@ -31,9 +32,11 @@ export function BottomSheetBcChatAddMenu({
   const { t } = useTranslation();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const sides = useSheetSides();
+  const { height } = useWindowSize();
+  const { bottom } = useInsets();
   return (
-    <BottomSheet ref={ref} noHandler style={sides} snapPoints={[horizontalMode ? '50%' : '23%']}>
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+    <BottomSheet ref={ref} noHandler style={sides} snapPoints={[height * (horizontalMode ? 0.5 : 0.23) + bottom]}>
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.tiles, { paddingBottom: 24 + bottom }]}>
         {isGemActive && (
           <ButtonBcChatAddMenu
             icon={IcoRanking}
@@ -57,5 +60,5 @@ export function BottomSheetBcChatAddMenu({
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 16 },
 });

@@ -5,6 +5,7 @@ import type { NativeScrollEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetProps } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { ParticipantListTitle } from '@/design/rows/ParticipantListTitle';
 import { Text } from '@/design/Text';
@@ -60,7 +61,7 @@ function Participants({
       // A list that doesn't fill the sheet can't be scrolled, and so would never ask for more names.
       onContentSizeChange={(_: number, contentHeight: number) => contentHeight < height && showMore()}
       onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => showMoreAtEnd(nativeEvent)}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: useBottomRoom() }]}
     >
       <Text type="heading/h_lg_sb" color="label/labelPrimary">
         {t('broadcast.bottomModalParticipantListTitle')}
@@ -104,7 +105,7 @@ export function BottomSheetBcParticipantList({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 8 },
   section: { gap: 8 },
   names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12 },
 });

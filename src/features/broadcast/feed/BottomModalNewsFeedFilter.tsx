@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { Button } from '@/design/buttons/Button';
 import { SelectListItem } from '@/design/choices/SelectListItem';
 import { Line } from '@/design/rows/Line';
@@ -71,7 +72,7 @@ export function BottomModalNewsFeedFilter({ ref, ...filter }: FilterProps & { re
     <BottomModal
       ref={ref}
       detached
-      bottomInset={16}
+      bottomInset={useBottomRoom()}
       snapPoints={[horizontalMode ? '90%' : '75%']}
       style={horizontalMode ? styles.narrow : styles.wide}
     >

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { toFailureText } from '@/api/toFailureText';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { BottomSheetTitleGroup } from '@/design/rows/BottomSheetTitleGroup';
 import { Text } from '@/design/Text';
@@ -21,6 +22,7 @@ import { useNewsfeedHistory } from './useNewsfeedHistory';
 function News({ types }: { types: NewsfeedEntry['type'][] }) {
   const { t } = useTranslation();
   const { newsfeed, query } = useNewsfeedHistory();
+  const bottomRoom = useBottomRoom();
   const [isFollowing, setIsFollowing] = useState(true);
   useEffect(() => () => useSdkStore.getState().setNewsfeed([]), []);
 
@@ -43,7 +45,7 @@ function News({ types }: { types: NewsfeedEntry['type'][] }) {
       isFollowing={isFollowing}
       onFollow={setIsFollowing}
       renderItem={({ key, entry: { type, viewerInfo, count, createDate } }) => (
-        <View style={[styles.row, key === items.at(-1)?.key && styles.last]}>
+        <View style={[styles.row, key === items.at(-1)?.key && { paddingBottom: bottomRoom }]}>
           <BcNewsfeedListItem
             type={type}
             nickName={viewerInfo.chatNickname}
@@ -97,5 +99,4 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: 16 },
   empty: { paddingTop: 30, textAlign: 'center' },
   row: { paddingTop: 8 },
-  last: { paddingBottom: 16 },
 });

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyBox } from '@/components/empty/EmptyBox';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { SegmentedControl } from '@/components/tabs/SegmentedControl';
 import { IcoCharacterGem } from '@/design/icons';
@@ -59,7 +60,7 @@ function Rankings({ weeklyRankingList = [], monthlyRankingList = [] }: RankingLi
           </EmptyBox>
         }
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={{ paddingBottom: useBottomRoom() }}
       />
     </View>
   );
@@ -78,5 +79,4 @@ export function BottomSheetSponsorRanking({ ref, ...lists }: RankingLists & { re
 
 const styles = StyleSheet.create({
   content: { flex: 1, gap: 8, paddingHorizontal: 16 },
-  rows: { paddingBottom: 16 },
 });

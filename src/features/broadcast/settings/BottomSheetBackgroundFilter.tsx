@@ -8,7 +8,8 @@ import { Icon } from '@/design/Icon';
 import { IcoBlock, IcoCheckSm } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import { IsIos } from '@/platform/system';
-import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { useWindowSize } from '@/platform/window';
+import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
 import type { BackgroundFilter } from '../state/studioConstants';
 import { ANDROID_BACKGROUND_FILTER, IOS_BACKGROUND_FILTER } from '../state/studioConstants';
 
@@ -55,11 +56,13 @@ interface Props {
 /** The camera's filters, low enough to leave its picture in view. */
 export function BottomSheetBackgroundFilter({ ref, value, onChangeValue }: Props) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
+  const { height } = useWindowSize();
+  const { bottom } = useInsets();
   return (
     <BottomSheet
       ref={ref}
       noHandler
-      snapPoints={[horizontalMode ? '30%' : '13%']}
+      snapPoints={[height * (horizontalMode ? 0.3 : 0.13) + bottom]}
       backgroundColor="background/bgPrimaryAlpha90"
       backdropColor="transparent"
       enablePanDownToClose={false}
@@ -69,6 +72,7 @@ export function BottomSheetBackgroundFilter({ ref, value, onChangeValue }: Props
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={{ marginBottom: bottom }}
         contentContainerStyle={[styles.row, horizontalMode && styles.wide]}
       >
         {filters.map((filter) => (

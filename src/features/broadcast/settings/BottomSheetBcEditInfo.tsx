@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { backgroundColor: 'transparent' },
   form: { gap: 20, paddingHorizontal: 16, paddingTop: 12 },
-  adult: { paddingHorizontal: 0 },
+  adult: { flexShrink: 1, paddingHorizontal: 0 },
 });

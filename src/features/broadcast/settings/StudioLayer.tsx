@@ -4,11 +4,12 @@ import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
 import { BottomLayer } from '@/components/layers/BottomLayer';
 import { useTheme } from '@/design/useTheme';
 import { blurBehind } from '@/platform/blur';
+import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 
 interface StudioLayerProps {
   ref?: Ref<BottomLayerHandle>;
-  /** How much of an upright window it covers, in percent. */
+  /** How much of an upright window it covers above the system's bar, in percent. */
   share?: number;
   children: ReactNode;
 }
@@ -16,11 +17,12 @@ interface StudioLayerProps {
 /** The ground of all layers of the studio. The camera's picture shows through it. */
 export function StudioLayer({ ref, share = 40, children }: StudioLayerProps) {
   const { theme } = useTheme();
-  const { right } = useInsets();
-  const ground = [blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'], paddingRight: right }];
+  const { right, bottom } = useInsets();
+  const { height } = useWindowSize();
+  const room = { paddingRight: right, paddingBottom: bottom };
   return (
-    <BottomLayer ref={ref} openHeightBottom={`${share}%`} openHeightRight="45%">
-      <View style={[styles.content, ground]}>{children}</View>
+    <BottomLayer ref={ref} openHeightBottom={`${share + (bottom / height) * 100}%`} openHeightRight="45%">
+      <View style={[styles.content, room, blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }]}>{children}</View>
     </BottomLayer>
   );
 }

@@ -3,9 +3,9 @@ import type { RefObject } from 'react';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { IcoReportCommon } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useChannelLogin } from '../hooks/useChannelLogin';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 
 /** What can be done about a channel, its posts and its videos: members can report them. */
 export function BottomSheetChannelMore({ bottomSheetRef, text, reportSheetRef }: Props) {
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const checkLogin = useChannelLogin();
   const report = () =>
     checkLogin({
@@ -26,7 +26,7 @@ export function BottomSheetChannelMore({ bottomSheetRef, text, reportSheetRef }:
     });
   return (
     <BottomSheet ref={bottomSheetRef}>
-      <BottomSheetView style={{ paddingBottom: bottom || 16 }}>
+      <BottomSheetView style={{ paddingBottom: bottomRoom }}>
         <ListItem type="icon" leftIcon={IcoReportCommon} text={text} onPress={report} />
       </BottomSheetView>
     </BottomSheet>

@@ -35,12 +35,12 @@ function useForbiddenWords({ channelId, viewerChannelId }: Props) {
   const query = useGetChatBanWordListQuery(params);
 
   /** What the member has changed since the list came, by word. */
-  const [changes, setChanges] = useState<{ since: number; isRegister: Record<string, boolean> }>();
-  const changed = changes?.since === query.dataUpdatedAt ? changes.isRegister : {};
+  const [changes, setChanges] = useState<{ since: number; isRegister: Map<string, boolean> }>();
+  const changed = changes?.since === query.dataUpdatedAt ? changes.isRegister : undefined;
   const mark = (chatBanWord: string, isRegister: boolean) =>
     setChanges((latest) => ({
       since: query.dataUpdatedAt,
-      isRegister: { ...(latest?.since === query.dataUpdatedAt && latest.isRegister), [chatBanWord]: isRegister },
+      isRegister: new Map(latest?.since === query.dataUpdatedAt ? latest.isRegister : []).set(chatBanWord, isRegister),
     }));
 
   const register = usePostChatBanWordMutation({
@@ -62,7 +62,7 @@ function useForbiddenWords({ channelId, viewerChannelId }: Props) {
     query,
     words: toWordRows(query.data?.getChatBanWordList, { word, viewerChannelId }).map((row) => ({
       ...row,
-      isRegister: changed[row.chatBanWord] ?? row.isRegister,
+      isRegister: changed?.get(row.chatBanWord) ?? row.isRegister,
     })),
     search(text: string) {
       params.searchWord = text.trim();

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { EmptyBox } from '@/components/empty/EmptyBox';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { IcoCharacterGem } from '@/design/icons';
 import { Text } from '@/design/Text';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { RankType } from './getRankIcon';
 import { RankListItem } from './RankListItem';
 import type { SponsorRankingRow } from './SponsorRankingRow';
@@ -18,7 +18,7 @@ const resets = { weekly: 'live.resetEveryMondayText', monthly: 'live.resetOnFirs
 
 function Ranking({ rankType, sponsors }: RankingProps) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   return (
     <FlatList
       data={sponsors}
@@ -45,7 +45,7 @@ function Ranking({ rankType, sponsors }: RankingProps) {
         </EmptyBox>
       }
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom || 16 }]}
+      contentContainerStyle={[styles.list, { paddingBottom: bottomRoom }]}
     />
   );
 }

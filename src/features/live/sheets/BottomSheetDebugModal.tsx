@@ -2,9 +2,10 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/Sheet';
+import { useBottomRoom } from '@/components/sheets/useBottomRoom';
 import { IcoReportCommon } from '@/design/icons';
 import { ListItem } from '@/design/rows/ListItem';
-import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
+import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 interface Props {
   ref?: Ref<SheetHandle>;
@@ -19,7 +20,7 @@ interface Props {
 /** What testers can ask of the player. A press leaves the sheet open for the next one. */
 export function BottomSheetDebugModal({ ref, ...handlers }: Props) {
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
-  const { bottom } = useInsets();
+  const bottomRoom = useBottomRoom();
   const rows = [
     ['logging view', handlers.onClickBufferLog],
     ['player stats', handlers.onClickBufferPlayerStats],
@@ -31,7 +32,7 @@ export function BottomSheetDebugModal({ ref, ...handlers }: Props) {
 
   return (
     <BottomSheet ref={ref}>
-      <BottomSheetView style={{ paddingBottom: bottom || 16, marginHorizontal: horizontalMode ? 44 : 0 }}>
+      <BottomSheetView style={{ paddingBottom: bottomRoom, marginHorizontal: horizontalMode ? 44 : 0 }}>
         {rows.map(([text, onPress]) => (
           <ListItem key={text} type="icon" leftIcon={IcoReportCommon} text={text} onPress={onPress} />
         ))}
