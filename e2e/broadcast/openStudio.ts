@@ -4,11 +4,15 @@ import type { RunningService } from '@service/server';
 import { sendSignal } from '../sendSignal';
 import { startAs } from '../signIn';
 
-/** Signs a member in and leads through the My tab into the studio, until the camera's picture shows. */
-export async function openStudio(page: Page, member: string) {
-  await startAs(page, member);
+/** Leads a member through the My tab into the studio. */
+export async function enterStudio(page: Page) {
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Mobile Stream' }).click();
+}
+
+export async function openStudio(page: Page, member: string) {
+  await startAs(page, member);
+  await enterStudio(page);
 }
 
 /** Opens a channel's live view as a press on its push message does. */
