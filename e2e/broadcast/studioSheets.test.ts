@@ -229,6 +229,25 @@ test("the server's late answers leave a notice alone that is being written", asy
   await expectSaved('Back at ten sharp');
 });
 
+test("a notice's sheet rises for its field before a phone's keyboard is there, and goes back with that", async ({ page }) => {
+  await openStudio(page);
+  await open(page, 'settings');
+  await press(page, 'Stream settings');
+  await press(page, 'Chat Announcement On');
+  const notice = page.getByRole('textbox', { name: 'Chat Announcement' });
+  const getTop = async () => (await notice.boundingBox())!.y;
+  const changeKeyboard = (keyboardHeight: number) =>
+    sendSignal(page, { type: 'phone', change: { keyboardHeight } });
+  // The press waits until the sheet stands still.
+  await page.getByRole('switch', { name: 'Show Chat Announcement' }).click();
+  const low = await getTop();
+  await notice.click();
+  await expect.poll(getTop).toBe(low - 0.25 * page.viewportSize()!.height);
+  await changeKeyboard(320);
+  await changeKeyboard(0);
+  await expect.poll(getTop).toBe(low);
+});
+
 test('what the streamer types is in sight above the keyboard of a phone on its side', async ({ page }) => {
   const keyboardHeight = 320;
   await openRealStudio(page, 'ann');
