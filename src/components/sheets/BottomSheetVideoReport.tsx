@@ -7,8 +7,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ReportReason } from '@/api/records/channel';
 import { Alert } from '@/components/alerts/Alert';
 import { SelectListItem } from '@/design/choices/SelectListItem';
-import { TextArea } from '@/design/inputs/TextArea';
 import { Text } from '@/design/Text';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { useLater } from '@/hooks/useLater';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -16,6 +16,7 @@ import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { InputSheet } from './InputSheet';
+import { ReasonField } from './ReasonField';
 import type { SheetHandle } from './Sheet';
 import { useFooterButton } from './useFooterButton';
 import { useSheetPlace } from './useSheetPlace';
@@ -62,6 +63,7 @@ export function BottomSheetVideoReport({
   const { t } = useTranslation();
   const { horizontalMode, style } = useSheetPlace();
   const { top } = useInsets();
+  const isCramped = useIsCramped();
   const sheet = useRef<SheetHandle>(null);
   const content = useRef<BottomSheetScrollViewMethods>(null);
   const request = useSheetRequest(sheet);
@@ -136,8 +138,12 @@ export function BottomSheetVideoReport({
           <BottomSheetScrollView
             ref={content}
             enableFooterMarginAdjustment
+            // The text field grows with its text, and would sink behind the button.
+            onContentSizeChange={() => {
+              if (isEtc && keyboard.isVisible()) content.current?.scrollToEnd({ animated: false });
+            }}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{ paddingBottom: heightBelowWindow + 12 }}
+            contentContainerStyle={{ paddingBottom: heightBelowWindow + (isCramped ? 0 : 12) }}
           >
             <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
               {t('common.bottomSheetReportTitle', { nickname })}
@@ -156,8 +162,7 @@ export function BottomSheetVideoReport({
             ))}
             {isEtc && (
               <View style={styles.field}>
-                <TextArea
-                  bottmSheetMode
+                <ReasonField
                   defaultValue={text}
                   onChange={({ nativeEvent }) => setText(nativeEvent.text)}
                   placeholder={t('live.bottomSheetLiveReportinputPlaceholder')}

@@ -9,12 +9,13 @@ import type { ReportReason } from '@/api/records/channel';
 import { toFailureText } from '@/api/toFailureText';
 import { Alert } from '@/components/alerts/Alert';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { ReasonField } from '@/components/sheets/ReasonField';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useFooterButton } from '@/components/sheets/useFooterButton';
 import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { SelectListItem } from '@/design/choices/SelectListItem';
-import { TextArea } from '@/design/inputs/TextArea';
 import { Text } from '@/design/Text';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { useLater } from '@/hooks/useLater';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -62,6 +63,7 @@ export function BottomSheetSubscribeReport({
 }: Props) {
   const { t } = useTranslation();
   const { heightBelowWindow, place } = usePaidSheetPlace();
+  const isCramped = useIsCramped();
   const sheet = useRef<SheetHandle>(null);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const request = useSheetRequest(sheet);
@@ -129,8 +131,12 @@ export function BottomSheetSubscribeReport({
           <BottomSheetScrollView
             ref={scrollView}
             enableFooterMarginAdjustment
+            // The text field grows with its text, and would sink behind the button.
+            onContentSizeChange={() => {
+              if (keyboard.isVisible()) scrollView.current?.scrollToEnd({ animated: false });
+            }}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
+            contentContainerStyle={!isCramped && styles.content}
           >
             <Text type="heading/h_lg_sb" color="label/labelPrimary" style={styles.title}>
               {t('itembilling.report')}
@@ -160,9 +166,8 @@ export function BottomSheetSubscribeReport({
               />
             ))}
             <View style={styles.field}>
-              <TextArea
+              <ReasonField
                 size="48"
-                bottmSheetMode
                 editable={isOthers}
                 maxLength={MAX_LENGTH}
                 value={content}

@@ -12,8 +12,8 @@ import { SortChips } from '../components/SortChips';
 import type { CommentListKind } from '../state/Comment';
 import { DragSheet } from './DragSheet';
 
-/** The least height of the sheet: for its head, its input, and part of a comment between them. */
-const LEAST_ROOM = 200;
+/** The least height of the sheet: for its head, and for its input with the four lines that this shows at most. */
+const LEAST_ROOM = 240;
 
 type Frame = Omit<ComponentProps<typeof DragSheet>, 'name' | 'head' | 'children'>;
 type Lists = Omit<ComponentProps<typeof CommunityLists>, 'emptyTop' | 'isFullScreenMode'>;
