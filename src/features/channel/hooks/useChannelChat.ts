@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 import { channelCopies } from '@/api/queries/channels';
 import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { useEmoticonInput } from '@/features/chat/chatInput';
 import { useChatRoom } from '@/features/chat/chatRoom';
 import { useChatVisit } from '@/features/chat/useChatVisit';
+import { backKey } from '@/platform/backKey';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useChannelLogin } from './useChannelLogin';
 
@@ -34,5 +37,14 @@ export function useChannelChat({ channelId, isViewer, relation }: Options) {
       return isSignedIn;
     },
   });
+
+  const closeEmoticons = useEffectEvent(() => {
+    input.onChatTouch();
+    return true;
+  });
+  // Another page may lie above this one.
+  const takesBackKey = useIsFocused() && input.isEmoticonKeyboard;
+  useEffect(() => (takesBackKey ? backKey.addHandler(() => closeEmoticons()) : undefined), [takesBackKey]);
+
   return { ...room, input, onChatSubmit: () => input.submitText(onChatSubmit) };
 }
