@@ -8,6 +8,7 @@ import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './Sheet';
 import { useBottomRoom } from './useBottomRoom';
 import { useFooterButton } from './useFooterButton';
+import { useSheetSides } from './useSheetSides';
 
 interface BottomSheetInfoProps {
   ref?: Ref<SheetHandle>;
@@ -42,6 +43,7 @@ export function BottomSheetInfo({
   return (
     <BottomSheet
       ref={ref}
+      style={useSheetSides()}
       snapPoints={[horizontalMode ? '55%' : showFooterButton ? '45%' : '35%']}
       footerComponent={showFooterButton ? renderFooter : undefined}
     >

@@ -2,6 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Drawing } from '@/design/icons/drawing';
 import { ListItem } from '@/design/rows/ListItem';
 import { BottomSheet } from './BottomSheet';
+import { HANDLE_HEIGHT } from './HandleBar';
 import type { SheetProps } from './Sheet';
 import { useBottomRoom } from './useBottomRoom';
 
@@ -11,16 +12,18 @@ export interface SheetRow {
   onPress: () => void;
 }
 
-interface BottomSheetRowsProps extends Pick<SheetProps, 'ref' | 'snapPoints'> {
+interface BottomSheetRowsProps extends Pick<SheetProps, 'ref'> {
+  /** The sheet is higher where its rows would otherwise lie behind the system's bar. */
+  leastHeight?: number;
   rows: SheetRow[];
 }
 
 /** A menu of what can be done with one thing. The rows close it themselves, since some wait for an answer first. */
-export function BottomSheetRows({ ref, snapPoints, rows }: BottomSheetRowsProps) {
+export function BottomSheetRows({ ref, leastHeight = HANDLE_HEIGHT, rows }: BottomSheetRowsProps) {
   const bottomRoom = useBottomRoom();
   return (
-    <BottomSheet ref={ref} snapPoints={snapPoints}>
-      <BottomSheetView style={{ paddingBottom: bottomRoom }}>
+    <BottomSheet ref={ref}>
+      <BottomSheetView style={{ minHeight: leastHeight - HANDLE_HEIGHT, paddingBottom: bottomRoom }}>
         {rows.map((row) => (
           <ListItem key={row.text} type="icon" {...row} />
         ))}

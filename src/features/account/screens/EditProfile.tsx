@@ -72,7 +72,7 @@ export function EditProfile() {
         />
       </ScrollView>
       <KeyboardSpacer />
-      <BottomSheetRows ref={sheet} snapPoints={[rows.length > 2 ? 200 : 150]} rows={rows} />
+      <BottomSheetRows ref={sheet} leastHeight={rows.length > 2 ? 200 : 150} rows={rows} />
       <Alert
         buttonType="c"
         title={t('accountmanagement.imageValidation')}

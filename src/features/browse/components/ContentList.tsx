@@ -42,7 +42,7 @@ interface ContentListProps extends Omit<CardListProps, 'ref' | 'onScroll' | 'ref
   scrollPosition?: SharedValue<number>;
   hasMenu?: boolean;
   hasTopButton?: boolean;
-  /** Lifts the button to the top, for a list that reaches down to the phone's own area. */
+  /** Lifts the button to the top off the list's lower edge. */
   topButtonLift?: number;
   /** The list can be pulled to refresh all that is shown. */
   hasRefresh?: boolean;

@@ -5,6 +5,7 @@ import type { SheetHandle } from '@/components/sheets/Sheet';
 import { Column } from '@/design/Column';
 import { RadioText } from '@/design/choices/RadioText';
 import { keyboard } from '@/platform/keyboard';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 
 export interface SortOption<Value extends string = string> {
   label: string;
@@ -25,10 +26,11 @@ export function BottomSheetSort<Value extends string>({
   checkedValues,
   onChange,
 }: BottomSheetSortProps<Value>) {
+  const { bottom } = useInsets();
   return (
     <BottomSheet ref={bottomSheetRef} onChange={() => keyboard.dismiss()}>
       <BottomSheetView>
-        <Column role="radiogroup" gap={24} padding={12} marginBottom={34}>
+        <Column role="radiogroup" gap={24} padding={12} marginBottom={Math.max(bottom, 34)}>
           {sortOption.map(({ label, value }) => (
             <RadioText
               key={value}

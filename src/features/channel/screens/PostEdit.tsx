@@ -11,6 +11,7 @@ import { Button } from '@/design/buttons/Button';
 import { Checkbox } from '@/design/choices/Checkbox';
 import { IcoPlus } from '@/design/icons';
 import { useKeyboard } from '@/hooks/useKeyboard';
+import { useWindowSize } from '@/platform/window';
 import { CountedTextArea } from '../components/CountedTextArea';
 import { formStyles } from '../components/formStyles';
 import { PostThumbUpload } from '../components/PostThumbUpload';
@@ -20,6 +21,7 @@ import { usePostEdit } from '../hooks/usePostEdit';
 export function PostEdit() {
   const { t } = useTranslation();
   const post = usePostEdit();
+  const { height } = useWindowSize();
   // The height stays 0 with a hardware keyboard, which covers nothing.
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
   const pinLabel = t('channeledit.postEditCheckboxLabelText');
@@ -71,7 +73,7 @@ export function PostEdit() {
         style={!isKeyboardUp && styles.button}
       />
       <KeyboardSpacer />
-      <BottomSheetRows ref={post.bottomSheetRef} snapPoints={['20%']} rows={post.postControlList} />
+      <BottomSheetRows ref={post.bottomSheetRef} leastHeight={height * 0.2} rows={post.postControlList} />
       <Alert
         buttonType="b"
         title={t('channeledit.postAlertAlreadyPinTitle')}

@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
 import { TitleSection } from '@/components/headers/TitleSection';
-import { useInsets } from '@/stores/useDeviceStyleStore';
 import { ContentList } from '../ContentList';
 import type { useSearchFilters } from '../../hooks/useSearchFilters';
 import { FilterRow } from '../FilterRow';
@@ -23,9 +22,8 @@ interface Props
 
 /** All streams or all videos of a search, in whose place another word can be searched for. */
 export function FoundContent({ title, params, change, buttons, renderSheets, ...list }: Props) {
-  const { bottom } = useInsets();
   return (
-    <BasicContainer bottomInset={false}>
+    <BasicContainer>
       <NavigationBarInput
         inputValueParam={params.searchWord}
         onSubmitInput={(searchWord) => change({ searchWord })}
@@ -39,7 +37,7 @@ export function FoundContent({ title, params, change, buttons, renderSheets, ...
         numberOfLinesTitle={2}
         hasMenu={false}
         hasRefresh={false}
-        topButtonLift={bottom + 12}
+        topButtonLift={12}
       />
       {renderSheets()}
     </BasicContainer>
