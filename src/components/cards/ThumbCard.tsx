@@ -87,7 +87,8 @@ export function ThumbCard({
   const kind = t(`common.${type === 'replay' || type === 'clip' ? type : 'live'}`);
   const { width } = useThumbCommonSize(section, isKeepWidth);
   return (
-    <View style={[styles.card, { width }]}>
+    // Without the limit a phone measures the growing card as wide as its strip, and cuts off the lines that then wrap.
+    <View style={[styles.card, { width, maxWidth: width }]}>
       <ThumbCommon
         section={section}
         isKeepWidth={isKeepWidth}

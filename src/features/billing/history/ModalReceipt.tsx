@@ -84,7 +84,7 @@ export function ModalReceipt({ visible, onClose, channelId = '', item, price, pr
           ]}
         >
           <View style={styles.ends}>
-            <Icon icon={IcoBrandLogoLight} style={styles.logo} />
+            <Icon icon={IcoBrandLogoLight} width={112} height={34} />
             <PressArea spokenName="Close" hitSlop={12} onPress={onClose}>
               <Icon icon={IcoClose} size={24} color="label/labelFixedDark" />
             </PressArea>
@@ -138,7 +138,6 @@ const styles = StyleSheet.create({
   wide: { width: 360, alignSelf: 'center' },
   narrow: { marginHorizontal: 16 },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  logo: { width: 112, height: 34 },
   heading: { marginBottom: 12 },
   info: { flexDirection: 'row', paddingVertical: 4 },
   half: { flex: 1 },

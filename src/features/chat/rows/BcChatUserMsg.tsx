@@ -17,7 +17,7 @@ import { ChatBadge } from './ChatBadge';
 import { ChatBadgeSub } from './ChatBadgeSub';
 import { getNicknameColor } from './getNicknameColor';
 import { getSponsorBadge } from './getSponsorBadge';
-import { MessageBody } from './MessageBody';
+import { getLineStyle, MessageBody } from './MessageBody';
 import { useChatTranslation } from './useChatTranslation';
 
 /** The message whose author's nickname was pressed. */
@@ -84,6 +84,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const role = viewerType ?? 'active';
   const roleBadge = roleBadges[role];
   const sponsorBadge = role === 'vip' && getSponsorBadge(monthlyTopRank, weeklyTopRank);
+  const line = getLineStyle(pieces);
 
   const showProfile = () =>
     handleChatUserProfileModal?.({ id, channelId, nickName: chatNickname, chatContent: chatMessage, logIdentity });
@@ -105,7 +106,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
 
   const draw = (isPressed = false) => (
     <View style={[styles.row, isPressed && { backgroundColor: theme['action/actHoverQuaternary'] }]}>
-      <Text type="body/b_sm_r_lhs" color="label/labelSecondary">
+      <Text type="body/b_sm_r_lhs" color="label/labelSecondary" style={line}>
         {roleBadge && <ChatBadge icon={roleBadge} />}
         {isSubscribe && role !== 'manager' && (
           <ChatBadgeSub subscribeMonth={subscribeMonth} subscribeStyleInfo={subscribeStyleInfo} />
@@ -114,7 +115,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
         <Text
           {...arrowStop}
           type="body/b_sm_sb"
-          style={{ color: getNicknameColor(theme, role, isSubscribe, subscribeStyleInfo?.subNickColor) }}
+          style={[line, { color: getNicknameColor(theme, role, isSubscribe, subscribeStyleInfo?.subNickColor) }]}
           onPress={showProfile}
         >
           {chatNickname}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { SubscribeStyleInfo } from '@/api/records/items';
 import { Picture } from '@/platform/image';
-import { badgeStyle } from './badgeStyle';
+import { badgeGap, badgeStyle } from './badgeStyle';
 import { getMonthBadge } from './getMonthBadge';
 
 interface ChatBadgeSubProps {
@@ -13,6 +13,14 @@ interface ChatBadgeSubProps {
 export function ChatBadgeSub({ subscribeMonth, subscribeStyleInfo }: ChatBadgeSubProps) {
   const address = getMonthBadge(subscribeMonth, subscribeStyleInfo?.BadgeInfo);
   if (address === undefined) return null;
-  if (address === '') return <View style={badgeStyle} />;
-  return <Picture source={{ uri: address }} recyclingKey={address} style={badgeStyle} />;
+  return (
+    <>
+      {address ? (
+        <Picture source={{ uri: address }} recyclingKey={address} style={badgeStyle} />
+      ) : (
+        <View style={badgeStyle} />
+      )}
+      <View style={badgeGap} />
+    </>
+  );
 }

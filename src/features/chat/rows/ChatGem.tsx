@@ -10,7 +10,7 @@ import { ChatBadge } from './ChatBadge';
 import { ChatBadgeSub } from './ChatBadgeSub';
 import { getGemColor } from './getGemColor';
 import { getSponsorBadge } from './getSponsorBadge';
-import { MessageBody } from './MessageBody';
+import { getLineStyle, MessageBody } from './MessageBody';
 import { numberWithCommas } from './numberWithCommas';
 
 interface ChatGemProps extends Pick<ChatLook, 'subscribeStyleInfo' | 'getSubscribeEmoticonUrl'> {
@@ -54,7 +54,7 @@ export function ChatGem({
           </Text>
         </View>
         {content.length > 0 && (
-          <Text type="body/b_sm_sb" color="grey/grey850">
+          <Text type="body/b_sm_sb" color="grey/grey850" style={getLineStyle(content)}>
             <MessageBody pieces={content} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
           </Text>
         )}

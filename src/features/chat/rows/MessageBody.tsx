@@ -17,5 +17,12 @@ export const MessageBody = ({ pieces, getSubscribeEmoticonUrl }: MessageBodyProp
   });
 
 const styles = StyleSheet.create({
+  line: { lineHeight: 25 },
   emoticon: { width: 22.5, height: 22.5, marginHorizontal: 2, borderRadius: 4, verticalAlign: 'middle' },
 });
+
+/**
+ * For each `Text` of a message, which may hold emoticons. An Android phone gives all lines the height of the first `Text`,
+ * and cuts off the letters beside a picture that is higher.
+ */
+export const getLineStyle = (pieces: TextPiece[]) => pieces.some(({ keyword }) => keyword) && styles.line;

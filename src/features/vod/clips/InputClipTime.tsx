@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   input: {
-    padding: 0,
     textAlign: 'center',
     /** The typeface's own line would push the text out of so low a field. */
     lineHeight: IsIos ? 0 : undefined,

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FollowingArea } from '@/features/chat/chatPanel';
-import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
+import { cutAroundEmoticons, getLineStyle, MessageBody } from '@/features/chat/emoticonText';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useVodInfoStore } from '@/stores/useVodInfoStore';
@@ -20,6 +20,7 @@ interface RowProps extends Props {
 }
 
 const Row = memo(function Row({ message, getSubscribeEmoticonUrl, handleChatUserProfileModal }: RowProps) {
+  const pieces = cutAroundEmoticons(message.message);
   return (
     <VodChatUserMsg
       id={message.key}
@@ -28,11 +29,9 @@ const Row = memo(function Row({ message, getSubscribeEmoticonUrl, handleChatUser
       userLevel={message.userLevel}
       chatMessage={message.message}
       handleChatUserProfileModal={handleChatUserProfileModal}
+      lineStyle={getLineStyle(pieces)}
     >
-      <MessageBody
-        pieces={cutAroundEmoticons(message.message)}
-        getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
-      />
+      <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
     </VodChatUserMsg>
   );
 });
