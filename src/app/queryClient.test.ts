@@ -78,10 +78,11 @@ it('gives up what a view was reading when the last one has left it, and what han
   expect(sent()).toEqual(['GET true', 'POST false', 'GET false']);
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
   askAnewForHanging();
+  askAnewForHanging();
   later.mockRestore();
   await waitFor(() => expect(third.read()).toBeDefined());
   await write;
-  expect(sent()).toEqual(['GET true', 'POST false', 'GET true', 'GET false']);
+  expect(sent()).toEqual(['GET true', 'POST false', 'GET true', 'GET true', 'GET false']);
   third.close();
   service.control.clearFaults();
 });

@@ -50,15 +50,19 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * Sends requests anew that have waited too long for their first answer. Called whenever another page comes into sight: a
- * page that lies beneath it, or in another tab, still waits for its own requests, which nobody has given up.
+ * Sends requests anew that have waited too long for their first answer. Called whenever another page or a player comes
+ * into sight: a page that lies beneath it, or in another tab, still waits for its own requests, which nobody has given
+ * up.
  */
 export function askAnewForHanging() {
   const isHanging = (query: Query) =>
     query.state.data === undefined && Date.now() - (sentAt.get(query) ?? 0) > PATIENCE;
   const cache = queryClient.getQueryCache();
   for (const query of cache.findAll({ fetchStatus: 'fetching', predicate: isHanging })) {
+    const firstSentAt = sentAt.get(query)!;
     void query.cancel({ revert: true });
     query.fetch().catch(() => undefined);
+    // The page may only be left now, while the line still hangs. When it is opened again, this request is no younger.
+    sentAt.set(query, firstSentAt);
   }
 }
