@@ -36,7 +36,10 @@ export function BottomSheetBcChatAddMenu({
   const { bottom } = useInsets();
   return (
     <BottomSheet ref={ref} noHandler style={sides} snapPoints={[height * (horizontalMode ? 0.5 : 0.23) + bottom]}>
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.tiles, { paddingBottom: 24 + bottom }]}>
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.tiles, { paddingBottom: 24 + bottom }]}
+      >
         {isGemActive && (
           <ButtonBcChatAddMenu
             icon={IcoRanking}

@@ -19,10 +19,11 @@ export function StudioLayer({ ref, share = 40, children }: StudioLayerProps) {
   const { theme } = useTheme();
   const { right, bottom } = useInsets();
   const { height } = useWindowSize();
-  const room = { paddingRight: right, paddingBottom: bottom };
+  const backgroundColor = theme['background/bgPrimaryAlpha90'];
+  const ground = [blurBehind(10), { backgroundColor, paddingRight: right, paddingBottom: bottom }];
   return (
     <BottomLayer ref={ref} openHeightBottom={`${share + (bottom / height) * 100}%`} openHeightRight="45%">
-      <View style={[styles.content, room, blurBehind(10), { backgroundColor: theme['background/bgPrimaryAlpha90'] }]}>{children}</View>
+      <View style={[styles.content, ground]}>{children}</View>
     </BottomLayer>
   );
 }
