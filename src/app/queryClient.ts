@@ -60,7 +60,8 @@ export function askAnewForHanging() {
   const cache = queryClient.getQueryCache();
   for (const query of cache.findAll({ fetchStatus: 'fetching', predicate: isHanging })) {
     const firstSentAt = sentAt.get(query)!;
-    void query.cancel({ revert: true });
+    // Whoever waits for the answer then waits for the new request's.
+    void query.cancel({ silent: true });
     query.fetch().catch(() => undefined);
     // The page may only be left now, while the line still hangs. When it is opened again, this request is no younger.
     sentAt.set(query, firstSentAt);

@@ -30,6 +30,8 @@ export const onPlayerCover = (listener: () => void) =>
     if (covers.includes(PLAYERS) !== before.covers.includes(PLAYERS)) listener();
   });
 
+export const useIsPlayerInFront = () => useCoverStore(({ covers }) => covers.includes(PLAYERS));
+
 /** The props of a view that is out of reach while something higher covers it. */
 export const useReach = (height: number) =>
   useInert(useCoverStore(({ covers }) => covers.some((cover) => cover > height)));

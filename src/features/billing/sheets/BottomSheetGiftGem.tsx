@@ -157,7 +157,7 @@ export function BottomSheetGiftGem({
             possessGem={possessGem}
             isCramped={isCramped}
             onFocus={() => {
-              input.onEmoticonKeyboardDismiss();
+              input.onChatTouch();
               startTyping(false);
             }}
             onCharge={onGemChargeSheetShow}

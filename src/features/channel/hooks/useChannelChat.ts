@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { channelCopies } from '@/api/queries/channels';
@@ -6,6 +5,7 @@ import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { useEmoticonInput } from '@/features/chat/chatInput';
 import { useChatRoom } from '@/features/chat/chatRoom';
 import { useChatVisit } from '@/features/chat/useChatVisit';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { backKey } from '@/platform/backKey';
 import { useIsSignedIn } from '@/stores/useUserStore';
 import { useChannelLogin } from './useChannelLogin';
@@ -42,8 +42,7 @@ export function useChannelChat({ channelId, isViewer, relation }: Options) {
     input.onChatTouch();
     return true;
   });
-  // Another page may lie above this one.
-  const takesBackKey = useIsFocused() && input.isEmoticonKeyboard;
+  const takesBackKey = useIsInFront() && input.isEmoticonKeyboard;
   useEffect(() => (takesBackKey ? backKey.addHandler(() => closeEmoticons()) : undefined), [takesBackKey]);
 
   return { ...room, input, onChatSubmit: () => input.submitText(onChatSubmit) };

@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '@/platform/image';
 import type { TextPiece } from '../emoticons/emoticonText';
 
+/** Lines that hold emoticons need more room. */
+export const PICTURE_LINE_HEIGHT = 25;
+
 interface MessageBodyProps {
   pieces: TextPiece[];
   /** Leads from a keyword to the picture's address. */
@@ -17,7 +20,7 @@ export const MessageBody = ({ pieces, getSubscribeEmoticonUrl }: MessageBodyProp
   });
 
 const styles = StyleSheet.create({
-  line: { lineHeight: 25 },
+  line: { lineHeight: PICTURE_LINE_HEIGHT },
   emoticon: { width: 22.5, height: 22.5, marginHorizontal: 2, borderRadius: 4, verticalAlign: 'middle' },
 });
 

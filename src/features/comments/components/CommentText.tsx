@@ -2,13 +2,11 @@ import { useMemo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { TextProps } from '@/design/Text';
 import { Text } from '@/design/Text';
-import { cutAroundEmoticons, MessageBody } from '@/features/chat/emoticonText';
+import { cutAroundEmoticons, MessageBody, PICTURE_LINE_HEIGHT } from '@/features/chat/emoticonText';
 
 const FOLDED_LINES = 3;
 
-/** Emoticons need the higher line. All lines of such a text have it, so that its height tells how many there are. */
 const LINE_HEIGHT = 20;
-const PICTURE_LINE_HEIGHT = 25;
 
 export type GetEmoticonUrl = (keyword: string) => string | undefined;
 
@@ -24,6 +22,7 @@ interface CommentTextProps extends Omit<TextProps, 'children' | 'onLayout'> {
 export function CommentText({ text, getSubscribeEmoticonUrl, onCountLines, style, ...rest }: CommentTextProps) {
   const pieces = useMemo(() => cutAroundEmoticons(text), [text]);
   const hasPictures = pieces.some(({ keyword }) => keyword && getSubscribeEmoticonUrl?.(keyword));
+  // All lines are equally high, so that the text's height tells how many there are.
   const lineHeight = hasPictures ? PICTURE_LINE_HEIGHT : LINE_HEIGHT;
   const count = ({ nativeEvent }: LayoutChangeEvent) =>
     onCountLines?.(Math.round(nativeEvent.layout.height / lineHeight));

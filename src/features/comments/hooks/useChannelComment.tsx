@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -11,6 +10,7 @@ import { useMount } from '@/hooks/useMount';
 import { DirectRoutes } from '@/navigation/routes';
 import { useCheckLogin } from '@/navigation/useCheckLogin';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { backKey } from '@/platform/backKey';
 import { useUserStore } from '@/stores/useUserStore';
 import { BottomSheetChannelComment } from '../sheets/BottomSheetChannelComment';
@@ -98,8 +98,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
     else return false;
     return true;
   });
-  // Another page may lie above this one.
-  const takesBackKey = useIsFocused() && isOpen;
+  const takesBackKey = useIsInFront() && isOpen;
   useEffect(() => (takesBackKey ? backKey.addHandler(() => goBack()) : undefined), [takesBackKey]);
 
   return {
