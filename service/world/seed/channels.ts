@@ -86,7 +86,7 @@ export const channelSeeds: ChannelSeed[] = [
     face: 'person',
     colours: ['#fff1d0', '#e07a5f', '#3d405b'],
     message: 'ทำกับข้าวริมคลอง อร่อยแบบบ้านๆ ทุกเย็น',
-    stream: { title: 'แกงเขียวหวานสูตรคุณยาย ตำพริกแกงเอง', categoryIdx: 3, viewers: 6740, likes: 1980, minutesAgo: 47 },
+    stream: { title: 'ก๋วยเตี๋ยวเรือสูตรคุณยาย ต้มน้ำซุปเอง', categoryIdx: 3, viewers: 6740, likes: 1980, minutesAgo: 47 },
   },
   {
     channelId: 'cleo',

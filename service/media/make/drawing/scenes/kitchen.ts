@@ -264,7 +264,7 @@ const dishes = {
 const menu: Record<string, keyof typeof dishes> = {
   cooking: 'ramen',
   ann: 'ramen',
-  mali: 'curry',
+  mali: 'ramen',
   '101': 'dumplings',
   '102': 'bread',
   '103': 'market',
