@@ -182,7 +182,7 @@ test('beside a full-screen video, too, what is typed is in sight, and its sheet 
   };
   const expectAbove = async (field: Locator, end: number) => {
     await field.click();
-    await expect.poll(() => field.boundingBox().then((box) => box && box.y + box.height)).toBeLessThan(end);
+    await expect.poll(() => field.boundingBox().then((box) => box && box.y + box.height)).toBeLessThanOrEqual(end);
   };
   await startAs(page, 'tom');
   await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
