@@ -4,7 +4,7 @@ import path from 'node:path';
 import { divideScript } from './divideScript.mjs';
 import { capture } from './process.mjs';
 
-const inputs = ['src', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'scripts/divideScript.mjs', 'scripts/lateModules.js', 'tsconfig.json', 'package-lock.json', '.env'];
+const inputs = ['src', 'patches', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'scripts/divideScript.mjs', 'scripts/lateModules.js', 'tsconfig.json', 'package-lock.json', '.env'];
 
 function* filesIn(entry) {
   if (!existsSync(entry)) return;
