@@ -222,8 +222,8 @@ test('another tab leaves a stream its channel, and ends it with the session, whi
   await expect(page.getByText(SIGNED_OUT, { exact: true })).toBeVisible();
   await expect.poll(() => getLive(service)).not.toContain('ann');
   await startAs(second, 'tom');
-  await second.close();
+  await second.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('tab', { name: 'My' }).click();
-  await expect(page.getByText('@tom')).toBeVisible();
+  for (const tab of [page, second]) await expect(tab.getByText('@tom')).toBeVisible();
 });
