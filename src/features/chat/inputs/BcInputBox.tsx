@@ -41,6 +41,6 @@ export function BcInputBox({ inputIconType = 'smile', onFocus, onBlur, ...input 
 
 const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 16, borderWidth: 1, borderRadius: 999 },
-  input: { flex: 1, paddingVertical: 0 },
+  input: { flex: 1 },
   end: { width: 44, alignItems: 'center' },
 });
