@@ -238,14 +238,30 @@ test("a notice's sheet rises for its field before a phone's keyboard is there, a
   const getTop = async () => (await notice.boundingBox())!.y;
   const changeKeyboard = (keyboardHeight: number) =>
     sendSignal(page, { type: 'phone', change: { keyboardHeight } });
-  // The press waits until the sheet stands still.
-  await page.getByRole('switch', { name: 'Show Chat Announcement' }).click();
-  const low = await getTop();
+  let low = NaN;
+  await expect(async () => {
+    const last = low;
+    low = await getTop();
+    expect(low, 'the sheet has come to rest').toBe(last);
+  }).toPass();
+  const high = low - 0.25 * page.viewportSize()!.height;
   await notice.click();
-  await expect.poll(getTop).toBe(low - 0.25 * page.viewportSize()!.height);
+  await expect.poll(getTop).toBe(high);
   await changeKeyboard(320);
   await changeKeyboard(0);
   await expect.poll(getTop).toBe(low);
+
+  // Where a finger leaves it, it also comes back to.
+  await page.mouse.move(200, low - 90);
+  await page.mouse.down();
+  await page.mouse.move(200, high - 90, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(getTop).toBe(high);
+  await notice.click();
+  await changeKeyboard(320);
+  await changeKeyboard(0);
+  await page.waitForTimeout(400);
+  expect(await getTop()).toBe(high);
 });
 
 test('what the streamer types is in sight above the keyboard of a phone on its side', async ({ page }) => {

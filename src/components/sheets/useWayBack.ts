@@ -1,9 +1,9 @@
-import { ANIMATION_SOURCE, ANIMATION_STATUS, KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { ANIMATION_SOURCE, KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { State } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
 /**
- * Brings a sheet that `restores` its place back to where it stood before the keyboard came. The library leaves it where the
+ * Brings a sheet that `restores` its place back to where it stood before somebody typed. The library leaves it where the
  * keyboard has led it.
  */
 export function useWayBack(restores: boolean) {
@@ -12,32 +12,34 @@ export function useWayBack(restores: boolean) {
     animatedContentGestureState,
     animatedDetentsState,
     animatedHandleGestureState,
-    animatedIndex,
     animatedKeyboardState,
     animateToPosition,
   } = useBottomSheetInternal();
-  const before = useSharedValue(0);
+  /** Where a finger has left the sheet. A field may raise it as soon as it has the focus, before the keyboard comes. */
+  const place = useSharedValue(0);
 
-  // A field may raise the sheet as soon as it has the focus, and the keyboard comes later.
   useAnimatedReaction(
-    () => Boolean(animatedKeyboardState.get().target),
-    (hasFocus, hadFocus) => {
-      if (hasFocus && !hadFocus) before.set(Math.max(Math.round(animatedIndex.get()), 0));
+    () => {
+      const { source, nextIndex = -1 } = animatedAnimationState.get();
+      const isKeyboardUp = animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN;
+      return source === ANIMATION_SOURCE.GESTURE && !isKeyboardUp ? nextIndex : -1;
+    },
+    (index) => {
+      if (index >= 0) place.set(index);
     },
   );
 
   useAnimatedReaction(
     () => animatedKeyboardState.get().status,
     (status, lastStatus) => {
-      if (!restores || status === lastStatus) return;
-      if (status !== KEYBOARD_STATUS.HIDDEN || lastStatus !== KEYBOARD_STATUS.SHOWN) return;
+      if (!restores || status === lastStatus || status !== KEYBOARD_STATUS.HIDDEN) return;
       // A finger holds the sheet, which finds its place when that lets go.
       if ([animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE)) return;
-      const animation = animatedAnimationState.get();
-      // A finger has just let go of the sheet, or somebody closes it.
-      if (animation.status === ANIMATION_STATUS.RUNNING && animation.source !== ANIMATION_SOURCE.KEYBOARD) return;
+      // A finger has just let go of the sheet, or somebody closes it. At rest it has neither a source nor a next place.
+      const { source, nextIndex } = animatedAnimationState.get();
+      if (source === ANIMATION_SOURCE.GESTURE || nextIndex === -1) return;
       const { detents = [] } = animatedDetentsState.get();
-      animateToPosition(detents[Math.min(before.get(), detents.length - 1)]!, ANIMATION_SOURCE.KEYBOARD);
+      animateToPosition(detents[Math.min(place.get(), detents.length - 1)]!, ANIMATION_SOURCE.KEYBOARD);
     },
   );
 }
