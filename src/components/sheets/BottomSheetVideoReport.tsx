@@ -24,8 +24,11 @@ import { useSheetRequest } from './useSheetRequest';
 
 export interface ReportSheetHandle {
   present: () => void;
-  /** Closes the sheet without a question once its report was answered. A report that was begun since then stays. */
-  close: () => void;
+  /**
+   * Closes the sheet without a question once its report was answered. A report that was begun since then stays, and the
+   * answer is false.
+   */
+  close: () => boolean;
 }
 
 export interface ChosenReport {
@@ -91,7 +94,9 @@ export function BottomSheetVideoReport({
   useImperativeHandle(ref, () => ({
     present: () => sheet.current?.present(),
     close() {
-      if (request.isAwaited()) close();
+      const isAwaited = request.isAwaited();
+      if (isAwaited) close();
+      return isAwaited;
     },
   }));
   const leaving = useLeaveQuestion(isEtc && !isBlank, () => setIsAsking(true));

@@ -26,7 +26,8 @@ export interface PressedCard {
 interface Options extends PressedCard {
   /** What the channel is called, where the caller knows. */
   nickname?: string;
-  onSuccess?: () => void;
+  /** Called when the sheet closes, since the server has its report. */
+  onClose?: () => void;
 }
 
 /** Reports the stream or the video of a card. What was typed stays until the server has taken it. */
@@ -36,7 +37,7 @@ export function useBottomSheetVideoReport({
   videoType,
   reportType = 1,
   nickname,
-  onSuccess,
+  onClose,
 }: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
@@ -46,8 +47,7 @@ export function useBottomSheetVideoReport({
   const { data } = useGetChannelReportReason(reportType, isSignedIn && idx !== undefined);
 
   const succeed = (message: string) => {
-    bottomSheetVideoReportRef.current?.close();
-    onSuccess?.();
+    if (bottomSheetVideoReportRef.current?.close()) onClose?.();
     addToast({ message });
   };
   const onError = (error: ApiFailure) => void addToast({ message: toFailureText(error) });

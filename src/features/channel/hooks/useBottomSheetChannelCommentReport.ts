@@ -15,10 +15,10 @@ export function useBottomSheetChannelCommentReport(nickname?: string) {
     nickname,
     subject: postIdx,
     send: (params) => mutateAsync({ postIdx, params }),
-    onReported(isRepeated) {
+    onReported(isRepeated, isAwaited) {
       const text = isRepeated ? 'channeldetail.channelReportAlreadyToastMsg' : 'vod.vodReportSuccessToastMsg';
       addToast({ message: t(text) });
-      closeMenu();
+      if (isAwaited) closeMenu();
     },
   });
 

@@ -21,8 +21,11 @@ interface Options {
   /** The channel or the post that a report is about. */
   subject: string | number;
   send: (report: Report) => Promise<unknown>;
-  /** Called when the server has the report, now or from before. After other failures the sheet stays open. */
-  onReported: (isRepeated: boolean) => void;
+  /**
+   * Called when the server has the report, now or from before. After other failures the sheet stays open. Nobody awaits the
+   * answer any more when the sheet was closed in the meantime: the menu may already be another one's.
+   */
+  onReported: (isRepeated: boolean, isAwaited: boolean) => void;
 }
 
 /** The menu of a channel or a post, and the reasons for which it can be reported. */
@@ -34,10 +37,7 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
   const { data } = useGetChannelReportReason(1);
   const reasonList = data?.reportReasonList;
 
-  const finish = (isRepeated: boolean) => {
-    reasons.current?.close();
-    onReported(isRepeated);
-  };
+  const finish = (isRepeated: boolean) => onReported(isRepeated, Boolean(reasons.current?.close()));
 
   async function report({ reportType, text }: ChosenReport) {
     const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;

@@ -15,7 +15,7 @@ export function useVideoMenu(nickname?: string) {
   const { bottomSheetVideoReportRef, renderBottomSheetVideoReport } = useBottomSheetVideoReport({
     ...pressed,
     nickname,
-    onSuccess: () => menu.current?.close(),
+    onClose: () => menu.current?.close(),
   });
 
   const { onMorePress } = useStableHandlers({
