@@ -1,6 +1,7 @@
 import type { Ref, RefObject } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -35,7 +36,7 @@ export function PlayerSheets({ ref, player }: Props) {
   const screenQulity = useLiveMediaStore((state) => state.screenQulity);
   const options = useRef<SheetHandle>(null);
   const quality = useRef<SheetHandle>(null);
-  const report = useRef<SheetHandle>(null);
+  const report = useRef<ReportSheetHandle>(null);
   const debug = useRef<SheetHandle>(null);
 
   useImperativeHandle(ref, () => ({
