@@ -12,17 +12,26 @@ export function useWayBack(restores: boolean) {
     animatedContentGestureState,
     animatedDetentsState,
     animatedHandleGestureState,
+    animatedIndex,
     animatedKeyboardState,
+    animatedPosition,
     animateToPosition,
+    stopAnimation,
   } = useBottomSheetInternal();
   /** Where a finger has left the sheet. A field may raise it as soon as it has the focus, before the keyboard comes. */
   const place = useSharedValue(0);
+  const isHeld = () => {
+    'worklet';
+    return [animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE);
+  };
 
   useAnimatedReaction(
     () => {
+      if (animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN) return -1;
       const { source, nextIndex = -1 } = animatedAnimationState.get();
-      const isKeyboardUp = animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN;
-      return source === ANIMATION_SOURCE.GESTURE && !isKeyboardUp ? nextIndex : -1;
+      if (source === ANIMATION_SOURCE.GESTURE) return nextIndex;
+      // Where a finger has brought the sheet right to its place, nothing moves when it lets go.
+      return isHeld() && Number.isInteger(animatedIndex.get()) ? animatedIndex.get() : -1;
     },
     (index) => {
       if (index >= 0) place.set(index);
@@ -34,12 +43,15 @@ export function useWayBack(restores: boolean) {
     (status, lastStatus) => {
       if (!restores || status === lastStatus || status !== KEYBOARD_STATUS.HIDDEN) return;
       // A finger holds the sheet, which finds its place when that lets go.
-      if ([animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE)) return;
+      if (isHeld()) return;
       // A finger has just let go of the sheet, or somebody closes it. At rest it has neither a source nor a next place.
       const { source, nextIndex } = animatedAnimationState.get();
       if (source === ANIMATION_SOURCE.GESTURE || nextIndex === -1) return;
       const { detents = [] } = animatedDetentsState.get();
-      animateToPosition(detents[Math.min(place.get(), detents.length - 1)]!, ANIMATION_SOURCE.KEYBOARD);
+      const position = detents[Math.min(place.get(), detents.length - 1)]!;
+      // The library may just have sent the sheet elsewhere, and takes no order for the place where it still stands.
+      if (position === animatedPosition.get()) stopAnimation();
+      else animateToPosition(position, ANIMATION_SOURCE.KEYBOARD);
     },
   );
 }
