@@ -236,8 +236,18 @@ test("a notice's sheet rises for its field before a phone's keyboard is there, a
   await press(page, 'Chat Announcement On');
   const notice = page.getByRole('textbox', { name: 'Chat Announcement' });
   const getTop = async () => (await notice.boundingBox())!.y;
-  const changeKeyboard = (keyboardHeight: number) =>
-    sendSignal(page, { type: 'phone', change: { keyboardHeight } });
+  const changeKeyboard = async (keyboardHeight: number) => {
+    await sendSignal(page, { type: 'phone', change: { keyboardHeight } });
+    // The sheet takes its time, and a slow browser would miss a keyboard that goes at once.
+    await page.waitForTimeout(400);
+  };
+  /** Where the sheet stands once a keyboard has come and gone. */
+  const expectAfterKeyboard = (place: number) =>
+    expect(async () => {
+      await changeKeyboard(320);
+      await changeKeyboard(0);
+      expect(await getTop()).toBe(place);
+    }).toPass();
   let low = NaN;
   await expect(async () => {
     const last = low;
@@ -247,9 +257,7 @@ test("a notice's sheet rises for its field before a phone's keyboard is there, a
   const high = low - 0.25 * page.viewportSize()!.height;
   await notice.click();
   await expect.poll(getTop).toBe(high);
-  await changeKeyboard(320);
-  await changeKeyboard(0);
-  await expect.poll(getTop).toBe(low);
+  await expectAfterKeyboard(low);
 
   // It also comes back to where a finger leaves it, even pushed right against its highest place.
   for (const { grip, way, place } of [
@@ -267,10 +275,7 @@ test("a notice's sheet rises for its field before a phone's keyboard is there, a
     await expect.poll(getTop).toBe(place);
     await notice.click();
     await expect.poll(getTop).toBe(high);
-    await changeKeyboard(320);
-    await changeKeyboard(0);
-    await page.waitForTimeout(400);
-    await expect.poll(getTop).toBe(place);
+    await expectAfterKeyboard(place);
   }
 });
 

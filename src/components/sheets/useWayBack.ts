@@ -1,6 +1,13 @@
 import { ANIMATION_SOURCE, KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { State } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+
+/** Whether a finger moves the sheet, by its content or by its handle. */
+function isHeld(content: SharedValue<State>, handle: SharedValue<State>) {
+  'worklet';
+  return content.get() === State.ACTIVE || handle.get() === State.ACTIVE;
+}
 
 /**
  * Brings a sheet that `restores` its place back to where it stood before somebody typed. The library leaves it where the
@@ -20,10 +27,6 @@ export function useWayBack(restores: boolean) {
   } = useBottomSheetInternal();
   /** Where a finger has left the sheet. A field may raise it as soon as it has the focus, before the keyboard comes. */
   const place = useSharedValue(0);
-  const isHeld = () => {
-    'worklet';
-    return [animatedContentGestureState.get(), animatedHandleGestureState.get()].includes(State.ACTIVE);
-  };
 
   useAnimatedReaction(
     () => {
@@ -31,7 +34,8 @@ export function useWayBack(restores: boolean) {
       const { source, nextIndex = -1 } = animatedAnimationState.get();
       if (source === ANIMATION_SOURCE.GESTURE) return nextIndex;
       // Where a finger has brought the sheet right to its place, nothing moves when it lets go.
-      return isHeld() && Number.isInteger(animatedIndex.get()) ? animatedIndex.get() : -1;
+      const isPlaced = isHeld(animatedContentGestureState, animatedHandleGestureState) && animatedIndex.get() % 1 === 0;
+      return isPlaced ? animatedIndex.get() : -1;
     },
     (index) => {
       if (index >= 0) place.set(index);
@@ -43,7 +47,7 @@ export function useWayBack(restores: boolean) {
     (status, lastStatus) => {
       if (!restores || status === lastStatus || status !== KEYBOARD_STATUS.HIDDEN) return;
       // A finger holds the sheet, which finds its place when that lets go.
-      if (isHeld()) return;
+      if (isHeld(animatedContentGestureState, animatedHandleGestureState)) return;
       // A finger has just let go of the sheet, or somebody closes it. At rest it has neither a source nor a next place.
       const { source, nextIndex } = animatedAnimationState.get();
       if (source === ANIMATION_SOURCE.GESTURE || nextIndex === -1) return;

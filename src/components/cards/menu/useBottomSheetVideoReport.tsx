@@ -26,8 +26,8 @@ export interface PressedCard {
 interface Options extends PressedCard {
   /** What the channel is called, where the caller knows. */
   nickname?: string;
-  /** Called when the sheet closes, since the server has its report. */
-  onClose?: () => void;
+  /** Called when the server has the report that the sheet was open for, which closes then. */
+  onReported?: () => void;
 }
 
 /** Reports the stream or the video of a card. What was typed stays until the server has taken it. */
@@ -37,7 +37,7 @@ export function useBottomSheetVideoReport({
   videoType,
   reportType = 1,
   nickname,
-  onClose,
+  onReported,
 }: Options) {
   const { t } = useTranslation();
   const { addToast } = useToast();
@@ -46,13 +46,20 @@ export function useBottomSheetVideoReport({
   const reportOnce = useOneAtATime();
   const { data } = useGetChannelReportReason(reportType, isSignedIn && idx !== undefined);
 
-  const succeed = (message: string) => {
-    if (bottomSheetVideoReportRef.current?.close()) onClose?.();
+  const succeed = (reported: number, message: string) => {
+    // By now the sheet may be open for another report, whose own answer is still to come.
+    if (reported === idx && bottomSheetVideoReportRef.current?.close()) onReported?.();
     addToast({ message });
   };
   const onError = (error: ApiFailure) => void addToast({ message: toFailureText(error) });
-  const live = usePostLiveReportMutation({ onSuccess: () => succeed(t('live.liveReportSuccessToastMsg')), onError });
-  const video = usePostVodReportMutation({ onSuccess: () => succeed(t('vod.vodReportSuccessToastMsg')), onError });
+  const live = usePostLiveReportMutation({
+    onSuccess: (_reply, { streamIdx }) => succeed(streamIdx, t('live.liveReportSuccessToastMsg')),
+    onError,
+  });
+  const video = usePostVodReportMutation({
+    onSuccess: (_reply, { vodNo }) => succeed(vodNo, t('vod.vodReportSuccessToastMsg')),
+    onError,
+  });
 
   const handleConfirm = ({ reportType, text }: ChosenReport) => {
     if (!idx) return;

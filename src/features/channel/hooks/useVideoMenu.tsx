@@ -15,7 +15,7 @@ export function useVideoMenu(nickname?: string) {
   const { bottomSheetVideoReportRef, renderBottomSheetVideoReport } = useBottomSheetVideoReport({
     ...pressed,
     nickname,
-    onClose: () => menu.current?.close(),
+    onReported: () => menu.current?.close(),
   });
 
   const { onMorePress } = useStableHandlers({
