@@ -47,8 +47,7 @@ export function useBottomSheetVideoReport({
   const { data } = useGetChannelReportReason(reportType, isSignedIn && idx !== undefined);
 
   const succeed = (reported: number, message: string) => {
-    // By now the sheet may be open for another report, whose own answer is still to come.
-    if (reported === idx && bottomSheetVideoReportRef.current?.close()) onReported?.();
+    if (bottomSheetVideoReportRef.current?.close(reported)) onReported?.();
     addToast({ message });
   };
   const onError = (error: ApiFailure) => void addToast({ message: toFailureText(error) });
@@ -78,6 +77,7 @@ export function useBottomSheetVideoReport({
     renderBottomSheetVideoReport: () => (
       <BottomSheetVideoReport
         ref={bottomSheetVideoReportRef}
+        subject={idx}
         reportReasonList={data?.reportReasonList}
         channelId={channelId}
         nickname={nickname}

@@ -8,7 +8,6 @@ import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoRepo
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { BottomSheetChannelMore } from '../sheets/BottomSheetChannelMore';
 
 /** The server's code for a channel or post that the member has reported before. */
@@ -38,22 +37,16 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
   const { data } = useGetChannelReportReason(1);
   const reasonList = data?.reportReasonList;
 
-  const { finish } = useStableHandlers({
-    finish(reported: string | number, isRepeated: boolean) {
-      // By now the sheet may be open for another report, whose own answer is still to come.
-      const isAwaited = reported === subject && reasons.current?.close();
-      onReported(isRepeated, Boolean(isAwaited));
-    },
-  });
+  const finish = (isRepeated: boolean) => onReported(isRepeated, Boolean(reasons.current?.close(subject)));
 
   async function report({ reportType, text }: ChosenReport) {
     const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;
     try {
       await send({ reportReasonIdx: reportType, reportedCommentContent: isOwnText ? text : '' });
-      finish(subject, false);
+      finish(false);
     } catch (error) {
       const failure = error as ApiFailure;
-      if (failure.code === REPEATED) finish(subject, true);
+      if (failure.code === REPEATED) finish(true);
       else addToast({ message: toFailureText(failure) });
     }
   }
@@ -66,6 +59,7 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
         <BottomSheetChannelMore bottomSheetRef={menu} text={text} reportSheetRef={reasons} />
         <BottomSheetVideoReport
           ref={reasons}
+          subject={subject}
           reportReasonList={reasonList}
           nickname={nickname}
           onConfirm={(chosen) => void reportOnce(() => report(chosen), subject)}
