@@ -25,6 +25,16 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
   const [height, setHeight] = useState(lineHeight + 2 * paddingVertical);
   const page = useRef<Page>(null);
   const hasKeyboard = useRef(true);
+  const text = useRef(props.initialHtml);
+  const [start, setStart] = useState({ number: 0, html: props.initialHtml });
+
+  /** A phone that needs memory ends pages behind other applications. The next page goes on with the text. */
+  const replacePage = () => {
+    // The new page gives its handle only where there is none.
+    page.current = null;
+    props.onBlur?.();
+    setStart(({ number }) => ({ number: number + 1, html: text.current }));
+  };
 
   useEffect(() => {
     const leave = () => {
@@ -71,9 +81,20 @@ export function WebviewEditor({ ref, style, onSubmit: _onSubmit, ...props }: Web
     <View style={style}>
       <EditorPage
         {...props}
+        key={start.number}
         ref={page as RefObject<EditorHandle | null>}
+        initialHtml={start.html}
+        onChange={(html) => {
+          text.current = html;
+          props.onChange?.(html);
+        }}
         onHeightChange={setHeight}
-        dom={{ ...webView, containerStyle: { flex: 0, height } }}
+        dom={{
+          ...webView,
+          containerStyle: { flex: 0, height },
+          onContentProcessDidTerminate: replacePage,
+          onRenderProcessGone: replacePage,
+        }}
       />
     </View>
   );
