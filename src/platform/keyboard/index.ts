@@ -1,5 +1,6 @@
 import type { KeyboardMetrics } from 'react-native';
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
+import { appState } from '../appState';
 import { IsAndroid, IsIos } from '../system';
 import { windowSize } from '../window';
 import { pageFields } from './pageFields';
@@ -9,6 +10,12 @@ import type { KeyboardService } from './types';
 const [SHOW, HIDE] = IsIos
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/**
+ * Milliseconds in which a keyboard that has gone may be back: some phones have another one for passwords, and a return to
+ * the application brings up the one that was there.
+ */
+const KEYBOARD_RETURN = 400;
 
 /** On Android the toolkit's height leaves out the phone's bottom bar, which the keyboard covers too. */
 const getHeight = ({ height, screenY }: KeyboardMetrics) =>
@@ -37,3 +44,18 @@ export const keyboard: KeyboardService = {
     return () => subscription.remove();
   },
 };
+
+/** Android closes its keyboard and leaves the field focused, but checks, bars and buttons wait for the field's end. */
+if (IsAndroid) {
+  const { currentlyFocusedInput } = TextInput.State;
+  let timer: ReturnType<typeof setTimeout>;
+  const leaveField = () => {
+    const field = currentlyFocusedInput();
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (!Keyboard.isVisible() && currentlyFocusedInput() === field) keyboard.dismiss();
+    }, KEYBOARD_RETURN);
+  };
+  Keyboard.addListener('keyboardDidHide', leaveField);
+  appState.addListener(leaveField);
+}
