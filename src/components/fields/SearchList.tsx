@@ -32,7 +32,7 @@ export function SearchList<Item extends { name: string }>({
           {t('vod.noSearchListResult')}
         </Text>
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
           {dataSearchList.map((item, index) => (
             <PressArea key={index} keepsFocus onPress={() => onPressSearchListItem?.(item)} style={styles.row}>
               {({ pressed }) => (
