@@ -6,6 +6,7 @@ import { usePlayerControls } from '@/features/player/usePlayerControls';
 import { usePlayerLeave } from '@/features/player/usePlayerLeave';
 import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import { DirectRoutes } from '@/navigation/routes';
+import { inOwnWindow } from '@/platform/appState/ownWindow';
 import { phone } from '@/platform/browser/phone';
 import { orientationService } from '@/platform/orientation';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
@@ -165,6 +166,22 @@ it.each([
   phone.setState({ appState: 'active' });
   expect(liveView.isMiniAtRest()).toBe(hasSheet);
   removeSheet?.();
+  unmount();
+});
+
+it('stays small while the application asks something in a window of the system', async () => {
+  const { unmount } = renderHook(() => usePlayerLeave(liveView));
+  liveView.handlePIPModePlayerScreen();
+  await inOwnWindow(Promise.reject(new Error('The camera is busy'))).catch(() => undefined);
+  const leaveDuring = async (question?: Promise<void>) => {
+    const answer = question && inOwnWindow(question);
+    phone.setState({ appState: 'background' });
+    const isSmall = liveView.isMiniAtRest();
+    phone.setState({ appState: 'active' });
+    await answer;
+    return isSmall;
+  };
+  expect([await leaveDuring(Promise.resolve()), await leaveDuring()]).toEqual([true, false]);
   unmount();
 });
 

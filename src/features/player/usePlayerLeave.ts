@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { hasOpenSheet } from '@/components/sheets/openSheets';
 import { appState } from '@/platform/appState';
+import { hasOwnWindow } from '@/platform/appState/ownWindow';
 import { IsAndroid } from '@/platform/system';
 import type { FloatingView } from './state/createFloatingView';
 
@@ -25,6 +26,9 @@ export function usePlayerLeave(view: FloatingView, onChatTouch?: () => void) {
 
   useEffect(() => {
     if (!IsAndroid) return undefined;
-    return appState.addListener((state) => (state === 'active' ? comeBack() : leave()));
+    return appState.addListener((state) => {
+      if (state === 'active') comeBack();
+      else if (!hasOwnWindow()) leave();
+    });
   }, []);
 }
