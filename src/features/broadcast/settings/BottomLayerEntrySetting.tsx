@@ -6,8 +6,10 @@ import type { BottomLayerHandle } from '@/components/layers/BottomLayer';
 import { Button } from '@/design/buttons/Button';
 import { BottomLayerListItem } from '@/design/rows/BottomLayerListItem';
 import { useToast } from '@/design/toast/useToast';
+import { copyText } from '@/platform/clipboard';
 import { settings } from '@/platform/settings';
 import { onShare } from '@/platform/share';
+import { IsAndroid } from '@/platform/system';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
 import type { BroadcastInfo } from '../state/createBroadcastSlice';
@@ -36,12 +38,13 @@ export function BottomLayerEntrySetting({ ref, live, broadcastInfo, infoCard }: 
   const chat = useChatSetting();
   const [withInset, withoutInset] = shares[live ? 'live' : 'waiting'];
 
-  const share = () =>
-    onShare({
-      title: broadcastInfo.title,
-      url: `${settings.WEB_ORIGIN}/${useUserStore.getState().channel?.channelId ?? ''}`,
-      callback: () => addToast({ message: t('broadcast.shareSuccessToastMsgText') }),
-    });
+  const share = () => {
+    const url = `${settings.WEB_ORIGIN}/${useUserStore.getState().channel?.channelId ?? ''}`;
+    const callback = () => addToast({ message: t('broadcast.shareSuccessToastMsgText') });
+    // Android's share sheet pauses the application, and with that the stream ends.
+    if (IsAndroid) copyText(url).then(callback, (error: unknown) => console.warn('share', String(error)));
+    else void onShare({ title: broadcastInfo.title, url, callback });
+  };
 
   return (
     <>
