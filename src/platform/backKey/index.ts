@@ -8,7 +8,8 @@ NativeBackKey.addEventListener('hardwareBackPress', () => [...lastHandlers].some
 
 export const backKey: BackKey = {
   addHandler(handler) {
-    const subscription = NativeBackKey.addEventListener('hardwareBackPress', handler);
+    // React Native keeps a function only once, however often it is added, and all sheets add the same.
+    const subscription = NativeBackKey.addEventListener('hardwareBackPress', () => handler());
     return () => subscription.remove();
   },
   addLastHandler(handler) {
