@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/dom';
+import { fireEvent, screen, waitFor } from '@testing-library/dom';
+import { Alert } from 'react-native';
 import { backKey } from '../backKey';
+import { phone } from '../browser/phone';
 import { showAlert } from '.';
+import type { ShowAlert } from './types';
 
 it('shows one alert at a time, each until one of its buttons is pressed', async () => {
   const pressed: string[] = [];
@@ -17,4 +20,15 @@ it('shows one alert at a time, each until one of its buttons is pressed', async 
   fireEvent.click(await screen.findByText('Confirm'));
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(pressed).toEqual(['no', 'confirm']);
+});
+
+it('leaves a phone that is in another window its alerts for the return', async () => {
+  const phoneSide = jest.requireActual<{ showAlert: ShowAlert }>('./index.ts');
+  const shown = jest.spyOn(Alert, 'alert').mockImplementation();
+  phone.setState({ appState: 'background' });
+  phoneSide.showAlert({ title: 'Update', buttons: [{ text: 'Update' }] });
+  await Promise.resolve();
+  expect(shown).not.toHaveBeenCalled();
+  phone.setState({ appState: 'active' });
+  await waitFor(() => expect(shown).toHaveBeenCalledTimes(1));
 });
