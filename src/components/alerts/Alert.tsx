@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Outside } from '@/components/layers/Outside';
 import { useOpenSheet } from '@/components/sheets/useOpenSheet';
@@ -8,6 +8,7 @@ import { IsAndroid, IsIos } from '@/platform/system';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useIsPipMode } from '@/stores/useIsPipMode';
 import { AlertCard } from './AlertCard';
+import { AlertWindow } from './AlertWindow';
 
 export interface AlertProps {
   title?: string;
@@ -56,7 +57,7 @@ export function Alert({ visible = false, isAlwaysDim = false, onClose, ...rest }
   if (isPipMode || (!visible && !isFadingOut)) return null;
 
   return (
-    <Modal
+    <AlertWindow
       transparent
       aria-label={(rest.isTitle !== false && rest.title) || rest.desc}
       statusBarTranslucent
@@ -78,7 +79,7 @@ export function Alert({ visible = false, isAlwaysDim = false, onClose, ...rest }
           <AlertCard {...rest} onClose={onClose} isLeaving={!visible} />
         </Animated.View>
       </View>
-    </Modal>
+    </AlertWindow>
   );
 }
 
