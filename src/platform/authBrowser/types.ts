@@ -10,6 +10,8 @@ export interface Visit {
    * answers for it.
    */
   isTied?: boolean;
+  /** Hears that the person came back without an answer. On Android one may still come: the page may be open yet. */
+  onReturn?: () => void;
 }
 
 /**

@@ -9,7 +9,7 @@ import { Alert } from '../components/Alert';
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */
 const CHECK_RETRIES = 3;
 
-const getMember = () => useUserStore.getState().userInfo?.userNumber;
+export const getMember = () => useUserStore.getState().userInfo?.userNumber;
 
 /** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
 export function isReturn(url: string, returnAddress: string): boolean {

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { useRef } from 'react';
 import { visitAuthPage } from '@/platform/authBrowser';
-import { isReturn, useGemPaymentCheck } from './useGemPaymentCheck';
+import { getMember, isReturn, useGemPaymentCheck } from './useGemPaymentCheck';
 
 interface Payment {
   /** The pay station. Its address may still be worked out: a browser opens its window within the press alone. */
@@ -30,7 +30,13 @@ export function useInAppBrowser(given: { isGemInAppBrowserRef?: RefObject<boolea
     });
   };
 
+  const comeBack = () => {
+    isGemInAppBrowserRef.current = false;
+    refreshGems();
+  };
+
   async function handleInAppBrowserOpen({ openUrl, redirectUrl }: Payment) {
+    const payer = getMember();
     isGemInAppBrowserRef.current = true;
     try {
       const url = await visitAuthPage({
@@ -38,13 +44,14 @@ export function useInAppBrowser(given: { isGemInAppBrowserRef?: RefObject<boolea
         returnAddress: redirectUrl,
         isAnswer: (answer) => isReturn(answer, redirectUrl),
         isTied: true,
+        onReturn: comeBack,
       });
-      if (url) await confirm(url);
+      // The answer may come so late that somebody else is signed in.
+      if (url && getMember() === payer) await confirm(url);
     } catch (error) {
       console.warn('payment', String(error));
     } finally {
-      isGemInAppBrowserRef.current = false;
-      refreshGems();
+      comeBack();
     }
   }
 
