@@ -1,9 +1,13 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { showAlert } from '@/platform/alert';
 import { imagePicker } from '@/platform/imagePicker';
 import type { PickedImage, PickerResult } from '@/platform/imagePicker/types';
+import { CameraRefusal } from '@/platform/imagePicker/types';
 
 /** Lets the person choose a picture for whatever needs one. A picker that fails answers null and changes nothing. */
 export function useImagePicker() {
+  const { t } = useTranslation();
   const [image, setImage] = useState<PickedImage | null>(null);
 
   const pick = async (open: () => Promise<PickerResult>) => {
@@ -13,6 +17,13 @@ export function useImagePicker() {
       return result;
     } catch (error) {
       console.warn('image picker', String(error));
+      if (error instanceof CameraRefusal) {
+        showAlert({
+          title: t('broadcast.streamCameraPermissionLimitAlertTitle'),
+          message: t('broadcast.streamCameraPermissionLimitAlertSubTitle'),
+          buttons: [{ text: t('common.yesButtonTitle') }],
+        });
+      }
       return null;
     }
   };

@@ -3,7 +3,7 @@ import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { messaging } from '@/platform/messaging';
 import { permissions } from '@/platform/permissions';
 import type { Permission, PermissionStatus } from '@/platform/permissions/types';
-import { IsAndroid } from '@/platform/system';
+import { apiLevel, IsAndroid } from '@/platform/system';
 import { getFcmToken } from './push/getFcmToken';
 
 /** Only the application's own native module reports phone calls; without it the permission is of no use. */
@@ -11,9 +11,12 @@ const phoneState: Permission[] = KivoNativeModule.getEventWhenScreenLocked
   ? ['android.permission.READ_PHONE_STATE']
   : [];
 
+/** Before Android 13 nobody had to ask. */
+const notifications: Permission[] = apiLevel >= 33 ? ['android.permission.POST_NOTIFICATIONS'] : [];
+
 /** What the application asks for when it starts. */
 export const INIT_CALL_PERMISSIONS: Permission[] = IsAndroid
-  ? ['android.permission.POST_NOTIFICATIONS', ...phoneState]
+  ? [...notifications, ...phoneState]
   : ['ios.permission.APP_TRACKING_TRANSPARENCY'];
 
 export const isGranted = (status?: PermissionStatus) => status === 'granted' || status === 'limited';

@@ -8,9 +8,11 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
   UIImagePickerPresentationStyle,
 } from 'expo-image-picker';
+import { inOwnWindow } from '../appState/ownWindow';
 import { toPhotoSize } from './photoSize';
 import { toPickerResult } from './toPickerResult';
 import type { ImagePicker, PickedImage } from './types';
+import { CameraRefusal } from './types';
 
 const options: ImagePickerOptions = {
   mediaTypes: 'images',
@@ -26,11 +28,11 @@ async function shrink(photo: ImagePickerAsset): Promise<PickedImage> {
 }
 
 export const imagePicker: ImagePicker = {
-  openLibrary: async () => toPickerResult(await launchImageLibraryAsync(options)),
+  openLibrary: async () => toPickerResult(await inOwnWindow(launchImageLibraryAsync(options))),
   async openCamera() {
-    const { granted } = await requestCameraPermissionsAsync();
-    if (!granted) throw new Error('The camera may not be used');
-    const { canceled, assets } = await launchCameraAsync(options);
+    const { granted } = await inOwnWindow(requestCameraPermissionsAsync());
+    if (!granted) throw new CameraRefusal('The camera may not be used');
+    const { canceled, assets } = await inOwnWindow(launchCameraAsync(options));
     return { canceled, assets: await Promise.all((assets ?? []).map(shrink)) };
   },
 };

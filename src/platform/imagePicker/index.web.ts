@@ -3,13 +3,14 @@ import { permissions } from '../permissions';
 import { takePhoto } from './takePhoto';
 import { toPickerResult } from './toPickerResult';
 import type { ImagePicker } from './types';
+import { CameraRefusal } from './types';
 
 export const imagePicker: ImagePicker = {
   openLibrary: async () => toPickerResult(await launchImageLibraryAsync({ mediaTypes: 'images' })),
   async openCamera() {
     const camera = 'android.permission.CAMERA';
     const answers = await permissions.request([camera]);
-    if (answers[camera] !== 'granted') throw new Error('The camera may not be used');
+    if (answers[camera] !== 'granted') throw new CameraRefusal('The camera may not be used');
     const photo = await takePhoto();
     if (!photo) return { canceled: true, assets: [] };
     return {

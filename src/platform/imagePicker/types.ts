@@ -13,6 +13,9 @@ export interface PickerResult {
   assets: PickedImage[];
 }
 
+/** The person doesn't let the application use the camera. */
+export class CameraRefusal extends Error {}
+
 /** Both reject where the phone has no such thing or the person doesn't let the application use it. */
 export interface ImagePicker {
   /** The person's photos, at their full size. */
