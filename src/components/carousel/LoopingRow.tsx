@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDeferredValue, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import type { DerivedValue, SharedValue } from 'react-native-reanimated';
 import Animated, {
   useAnimatedScrollHandler,
@@ -8,13 +8,19 @@ import Animated, {
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated';
-import { HandScrollView } from '@/platform/scroll';
+import { HorizontalScrollView } from '@/platform/scroll';
 import { isNearCurrent } from './isNearCurrent';
 
 /** Pages to either side of the first one, at least. Nobody swipes through so many. */
 const SIDE = 200;
 
-const AnimatedScrollView = Animated.createAnimatedComponent(HandScrollView);
+/**
+ * Android cuts the distance between two stops to whole pixels. Pages are whole pixels wide, and this makes up for what
+ * rounding may take away: a lost pixel would count once for each page to the side.
+ */
+const ROUNDING = 1.000001;
+
+const AnimatedScrollView = Animated.createAnimatedComponent(HorizontalScrollView);
 
 interface PageProps {
   index: number;
@@ -59,8 +65,7 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
   });
   return (
     <AnimatedScrollView
-      horizontal
-      snapToInterval={pageWidth}
+      snapToInterval={pageWidth * ROUNDING}
       disableIntervalMomentum
       decelerationRate="fast"
       scrollEnabled={count > 1}
@@ -94,8 +99,12 @@ function Pages<Item>({ data, pageWidth, startIndex = 0, inset = 0, renderPage, o
  * Pages to pull sideways without an end. It scrolls as every row does, over a very long way, and the pages move along:
  * there are no copies, which would have to take over from each other.
  */
-export const LoopingRow = <Item,>(props: LoopingRowProps<Item>) =>
-  props.data.length > 0 ? <Pages key={`${props.data.length} ${props.pageWidth}`} {...props} /> : null;
+export function LoopingRow<Item>(props: LoopingRowProps<Item>) {
+  const pageWidth = PixelRatio.roundToNearestPixel(props.pageWidth);
+  return props.data.length > 0 ? (
+    <Pages key={`${props.data.length} ${pageWidth}`} {...props} pageWidth={pageWidth} />
+  ) : null;
+}
 
 const styles = StyleSheet.create({
   pages: { flexDirection: 'row' },

@@ -1,10 +1,13 @@
 import { ScrollView } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import { FlatList, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import type * as Scroll from './types';
 
 export const HandScrollView: Scroll.HandScrollView = ScrollView;
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
+
+/** On Android a pager takes a quick finger from the toolkit's rows. The gestures' library lets its own have it first. */
+export const HorizontalScrollView: Scroll.HorizontalScrollView = (props) => <GestureScrollView {...props} horizontal />;
 
 export const HorizontalList: Scroll.HorizontalList = (props) => <FlatList {...props} horizontal />;
 

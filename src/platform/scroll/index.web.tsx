@@ -21,6 +21,8 @@ export const costlyRows: Scroll.CostlyRows = { windowSize: 5, maxToRenderPerBatc
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = (props) => <HandScrollView {...props} />;
 
+export const HorizontalScrollView: Scroll.HorizontalScrollView = (props) => <HandScrollView {...props} horizontal />;
+
 export const HorizontalList: Scroll.HorizontalList = (props) => (
   <FlatList {...props} horizontal renderScrollComponent={renderScrollComponent} />
 );

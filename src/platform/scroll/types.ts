@@ -9,6 +9,9 @@ export type HorizontalList = <Item>(
 /** The toolkit's scroll view. In a page, too, it snaps, and tells when a hand takes and leaves it and when it rests. */
 export type HandScrollView = ComponentType<ScrollViewProps>;
 
+/** The same for a row that is pulled sideways, also inside pages that are. */
+export type HorizontalScrollView = ComponentType<Omit<ScrollViewProps, 'horizontal'>>;
+
 /** For a list's property `renderScrollComponent`, so that the list moves by hand as a `HandScrollView` does. */
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
 
