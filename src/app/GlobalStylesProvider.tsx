@@ -39,6 +39,6 @@ export function GlobalStylesProvider({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  // Above the toasts too.
-  closed: { ...StyleSheet.absoluteFill, zIndex: 999999999999999, backgroundColor: '#0000006a' },
+  // Above the toasts too. A phone takes no number beyond 2147483647: the cover would lie beneath everything.
+  closed: { ...StyleSheet.absoluteFill, zIndex: 999999999, backgroundColor: '#0000006a' },
 });
