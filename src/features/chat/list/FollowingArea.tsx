@@ -15,22 +15,23 @@ interface Props<Item> extends Pick<FollowingListProps<Item>, 'items' | 'renderIt
 export function FollowingArea<Item extends ListItem>({ ref, onFollow, ...list }: Props<Item>) {
   const inner = useRef<FollowingListHandle>(null);
   const [isFollowing, setIsFollowing] = useState(true);
-  const scrollToEnd = () => inner.current?.scrollToEnd();
-  useImperativeHandle(ref, () => ({ scrollToEnd }), []);
 
   const follow = (isAtEnd: boolean) => {
     setIsFollowing(isAtEnd);
     onFollow?.(isAtEnd);
   };
-  const restart = useEffectEvent(() => follow(true));
+  /** The list follows from now on: it may get lower before it tells where it stands. */
+  const scrollToEnd = () => {
+    follow(true);
+    inner.current?.scrollToEnd();
+  };
+  useImperativeHandle(ref, () => ({ scrollToEnd }));
+  const restart = useEffectEvent(scrollToEnd);
 
   useEffect(() => {
     // The list before this one may have been closed while scrolled up.
     restart();
-    return windowSize.addListener(() => {
-      restart();
-      scrollToEnd();
-    });
+    return windowSize.addListener(() => restart());
   }, []);
 
   return (

@@ -31,6 +31,8 @@ export function FollowingList<Item extends ListItem>({
       maintainVisibleContentPosition={{ disabled: isFollowing }}
       onScroll={(event) => onFollow(isAtEnd(getDistance(event)))}
       onContentSizeChange={() => isFollowing && scrollToEnd()}
+      // What opens beside the list takes room from it, and would cover its end.
+      onLayout={() => isFollowing && scrollToEnd()}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
     />
