@@ -132,7 +132,14 @@ export function BottomSheetGiftGem({
   }
 
   return (
-    <BottomSheet ref={sheet} {...place} backdropColor="transparent" {...handlers}>
+    <BottomSheet
+      ref={sheet}
+      {...place}
+      backdropColor="transparent"
+      // On Android a finger on the emoticons would move the sheet. It is never set back: that builds the content anew.
+      enableContentPanningGesture={false}
+      {...handlers}
+    >
       <View style={[styles.sheet, { paddingBottom: heightBelowWindow }]}>
         {!isCramped && (
           <View style={styles.head}>
