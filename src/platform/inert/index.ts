@@ -6,4 +6,4 @@ export const useInert: UseInert = (isInert) => ({
 });
 
 /** Fingers are kept away by what the view draws over the others. */
-export const useModal: UseInert = (isModal) => ({ 'aria-modal': isModal });
+export const useModal: UseInert = (isModal) => ({ accessibilityViewIsModal: isModal });

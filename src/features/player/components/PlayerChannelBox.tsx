@@ -80,6 +80,10 @@ const styles = StyleSheet.create({
   /** The buttons take a line of their own where the names need the room. */
   wrapped: { flexWrap: 'wrap' },
   texts: { maxWidth: '50%', flexShrink: 1, marginRight: 4 },
-  /** Can be read on a bright picture too. */
-  text: { textShadowColor: 'rgba(0, 0, 0, 0.7)', textShadowRadius: 4 },
+  /** Can be read on a bright picture too. An iPhone draws no shadow without an offset. */
+  text: {
+    textShadowColor: 'rgba(0, 0, 0, 0.7)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
 });
