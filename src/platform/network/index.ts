@@ -8,8 +8,9 @@ const types: Partial<Record<NetworkStateType, NetworkState['type']>> = {
   [NetworkStateType.NONE]: 'none',
 };
 
+/** An iPhone with a VPN is connected by a network of unknown type. */
 const toNetworkState = ({ type = NetworkStateType.UNKNOWN, isConnected }: Reported): NetworkState => ({
-  isConnected: type === NetworkStateType.UNKNOWN ? null : (isConnected ?? null),
+  isConnected: isConnected || (type === NetworkStateType.UNKNOWN ? null : false),
   type: types[type] ?? 'other',
 });
 
