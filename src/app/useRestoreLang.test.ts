@@ -1,10 +1,12 @@
 /** @jest-environment ./scripts/jest.service.mjs */
+import { onlineManager } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { service, signIn } from '@/api/testService';
 import { endInAppConnection } from '@/hooks/inAppConnection';
 import { secureStorage } from '@/platform/secureStorage';
 import { endSession } from '@/stores/session';
 import { encryptedStorageClear } from '@/stores/sessionTokens';
+import { useGemStore } from '@/stores/useGemStore';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { listenToSession } from './listenToSession';
@@ -44,4 +46,14 @@ it('opens the store whether or not the categories came, and closes it when the m
   await start();
   await endSession();
   expect(isStoreOpen()).toBe(false);
+});
+
+it('offers gems after a start without a network, as soon as there is one', async () => {
+  useGemStore.setState({ isGemActive: false });
+  service.control.refuse({ path: '/common/app/version-check', code: 'API1001' });
+  onlineManager.setOnline(false);
+  await start();
+  expect(useGemStore.getState().isGemActive).toBe(false);
+  onlineManager.setOnline(true);
+  await waitFor(() => expect(useGemStore.getState().isGemActive).toBe(true));
 });

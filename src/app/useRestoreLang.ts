@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { askUntilAnswered } from '@/api/askUntilAnswered';
 import { Member } from '@/api/endpoints/Member';
 import { loadCategories } from '@/hooks/categories/loadCategories';
 import { initInAppConnection } from '@/hooks/inAppConnection';
@@ -22,9 +23,17 @@ async function refreshMember() {
   setUser({ userInfo: user, channel, wallet: wallet ?? 0, lastLoginPlatform });
 }
 
+const steps = [
+  restoreLocale,
+  () => askUntilAnswered(checkVersion),
+  refreshMember,
+  loadCategories,
+  initInAppConnection,
+];
+
 /** Runs the steps one after the other, also when one of them fails. Screens ask for their own content meanwhile. */
 async function restore() {
-  for (const step of [restoreLocale, checkVersion, refreshMember, loadCategories, initInAppConnection]) {
+  for (const step of steps) {
     try {
       await step();
     } catch (error) {

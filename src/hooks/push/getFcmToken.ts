@@ -1,3 +1,4 @@
+import { askUntilAnswered } from '@/api/askUntilAnswered';
 import { Fcm } from '@/api/endpoints/Fcm';
 import { DeviceInfo } from '@/platform/device';
 import { messaging } from '@/platform/messaging';
@@ -7,19 +8,23 @@ const KEY = 'fcmToken';
 
 const post = async (fcmToken: string) => Fcm.postFcmToken({ fcmToken, deviceId: await DeviceInfo.deviceId });
 
-/** Tells the server where push messages reach this device. After a failure the next start tries again. */
+async function register() {
+  const posted = await storage.get(KEY);
+  const token = posted ?? (await messaging.getToken());
+  await post(token);
+  if (!posted) await storage.set(KEY, token);
+}
+
+/** Tells the server where push messages reach this device. */
 export async function getFcmToken(): Promise<void> {
   try {
-    const posted = await storage.get(KEY);
-    const token = posted ?? (await messaging.getToken());
-    await post(token);
-    if (!posted) await storage.set(KEY, token);
+    await askUntilAnswered(register);
   } catch (error) {
     console.warn('push token', String(error));
   }
 }
 
-/** Stores a new push token before posting it: if that fails, the next start posts it. */
+/** Stores a new push token before posting it: if that never succeeds, the next start posts it. */
 export async function replaceFcmToken(token: string): Promise<void> {
   await storage.set(KEY, token);
   await getFcmToken();
