@@ -1,4 +1,7 @@
-/** Lets the preset turn `import('x')` into a promise of the required module, since Jest can't load it otherwise. */
+/**
+ * Lets the preset turn `import('x')` into a promise of the required module. Jest can't load it otherwise. On a phone each
+ * `import()` of a debug build would be a bundle of its own, which brings nearly the whole application once more.
+ */
 const requireLate = { pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true) };
 
 module.exports = (api) => {
@@ -15,7 +18,7 @@ module.exports = (api) => {
   return {
     /** Loads each icon when it is first drawn: one file names them all, and a screen draws few of them. */
     presets: [expo((name) => name.startsWith('lucide-react-native/icons/'))],
-    plugins: [['react-native-worklets/plugin', worklets], ...(isTest ? [requireLate] : [])],
+    plugins: [['react-native-worklets/plugin', worklets], ...(isWeb && !isTest ? [] : [requireLate])],
     /** An import from a library's index file loads only what it names, not everything that the file lists. */
     overrides: [{ test: (file) => /node_modules\/.*\/index(\.web)?\.js$/.test(file), presets: [expo(() => true)] }],
   };
