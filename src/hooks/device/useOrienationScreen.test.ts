@@ -1,11 +1,20 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import type { Orientation } from '@/platform/orientation/types';
 import { orientationService } from '@/platform/orientation';
+import * as system from '@/platform/system';
 import type { Size } from '@/platform/window/types';
 import { windowSize } from '@/platform/window';
 import type { ScreenMode } from '@/stores/useDeviceStyleStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useOrienationScreen } from './useOrienationScreen';
+
+let report: (size: Size) => void;
+beforeEach(() => {
+  jest.spyOn(windowSize, 'addListener').mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
+});
 
 type Case = [isFoldDevice: boolean, Orientation, width: number, height: number, horizontal: boolean, mode: ScreenMode];
 
@@ -18,11 +27,6 @@ it.each<Case>([
   [true, 'LANDSCAPE-LEFT', 900, 700, true, 'm1'],
 ])('fold device %s, %s, %i by %i: horizontal %s, %s', async (...given) => {
   const [isFoldDevice, orientation, width, height, horizontalMode, screenMode] = given;
-  let report: (size: Size) => void = () => undefined;
-  jest.spyOn(windowSize, 'addListener').mockImplementation((listener) => {
-    report = listener;
-    return () => undefined;
-  });
   jest.spyOn(orientationService, 'getOrientation').mockResolvedValue(orientation);
   useDeviceStyleStore.setState({ isFoldDevice, horizontalMode: !horizontalMode, screenMode: 'm2' });
 
@@ -30,4 +34,12 @@ it.each<Case>([
   report({ width, height });
   await waitFor(() => expect(useDeviceStyleStore.getState()).toMatchObject({ horizontalMode, screenMode }));
   unmount();
+});
+
+it("goes by the window's size on an iPhone, which still names the orientation of before", async () => {
+  jest.replaceProperty(system, 'IsIos', true);
+  jest.spyOn(orientationService, 'getOrientation').mockResolvedValue('PORTRAIT');
+  renderHook(useOrienationScreen);
+  report({ width: 844, height: 390 });
+  await waitFor(() => expect(useDeviceStyleStore.getState().horizontalMode).toBe(true));
 });

@@ -1,9 +1,17 @@
 import { useEffect } from 'react';
 import { orientationService } from '@/platform/orientation';
+import { IsIos } from '@/platform/system';
 import type { Size } from '@/platform/window/types';
 import { windowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { toScreenMode } from './toScreenMode';
+
+/** An iPhone tells the window's new size when a turn begins, and its new orientation only when the turn is over. */
+async function isOnSide({ width, height }: Size) {
+  if (IsIos) return width > height;
+  const orientation = await orientationService.getOrientation();
+  return orientation !== 'PORTRAIT' && orientation !== 'UNKNOWN';
+}
 
 /**
  * Locks the window upright at the start, which players and the studio change later, and keeps the store's orientation
@@ -15,9 +23,8 @@ export function useOrienationScreen() {
     let latest: Size | undefined;
     const removeListener = windowSize.addListener(async (size) => {
       latest = size;
-      const orientation = await orientationService.getOrientation();
+      const horizontalMode = await isOnSide(size);
       if (latest !== size) return;
-      const horizontalMode = orientation !== 'PORTRAIT' && orientation !== 'UNKNOWN';
       const { isFoldDevice, screenMode } = useDeviceStyleStore.getState();
       useDeviceStyleStore.setState({
         horizontalMode,
