@@ -13,15 +13,11 @@ function toMessage({ request: { trigger } }: ExpoNotifications.Notification): Pu
 }
 
 export const messaging: Messaging = {
-  /** Android lets every application receive; whether it may show what came is another permission. */
-  async requestPermission() {
-    if (IsAndroid) return 'authorized';
-    const { granted, ios } = await ExpoNotifications.requestPermissionsAsync({
-      ios: { allowAlert: true, allowBadge: true },
-    });
-    if (ios?.status === ExpoNotifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
-    return granted ? 'authorized' : 'denied';
-  },
+  /**
+   * Android lets every application receive; whether it may show what came is another permission. An iPhone isn't asked,
+   * since no message reaches it yet.
+   */
+  requestPermission: async () => (IsAndroid ? 'authorized' : 'denied'),
   getToken: async () => (await ExpoNotifications.getDevicePushTokenAsync()).data,
   onTokenRefresh(listener) {
     const subscription = ExpoNotifications.addPushTokenListener(({ data }) => listener(data));

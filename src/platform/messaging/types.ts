@@ -4,7 +4,7 @@ export interface PushMessage {
 }
 
 export interface Messaging {
-  requestPermission(): Promise<'authorized' | 'provisional' | 'denied'>;
+  requestPermission(): Promise<'authorized' | 'denied'>;
   /** The address of this installation for push messages. Rejects when the service gives none. */
   getToken(): Promise<string>;
   /** Each call returns the removal of its listener. */
