@@ -74,6 +74,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'live.kivo.app',
+    // Launchers show the inner two thirds of this picture, cut to their own shape.
+    adaptiveIcon: { foregroundImage: './src/assets/icon-android.png', backgroundColor: '#d1ff00' },
     // Without this file an Android phone can't receive push messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_PHONE_STATE', 'POST_NOTIFICATIONS'],
@@ -99,6 +101,8 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withComponentName',
     './plugins/withUprightStart',
+    // What is listed first has the last word: this removes what `expo-notifications` adds.
+    './plugins/withoutPushOnIphones',
     ['expo-font', { android: { fonts: faces }, ios: { fonts: fontFiles } }],
     // Compiles the native modules here: what `patches/` changes in them would be missing in those that come compiled.
     ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
