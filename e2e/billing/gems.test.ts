@@ -195,6 +195,36 @@ test('a gift is sent once, also when its button is pressed while the sheet leave
   expect(service.control.requests({ path: '/item/gem/gift-gem' })).toHaveLength(1);
 });
 
+test('a gift sheet that a finger holds when the answer comes closes as soon as it lets go', async ({ page, service }) => {
+  service.control.setGems({ email: 'tom@kivo.test', gems: 100 });
+  await startAs(page, 'tom');
+  await openLive(page);
+  const amount = page.getByPlaceholder('Enter Gems to Gift');
+  await press(page, 'Gift gems');
+  await amount.fill('10');
+  const sendGift = await holdBack(page, '**/item/gem/gift-gem');
+  await press(page, 'Send Gift');
+  const { y } = (await page.getByText('Gift Gems', { exact: true }).boundingBox())!;
+  await page.mouse.move(200, y + 8);
+  await page.mouse.down();
+  await page.mouse.move(200, y + 60, { steps: 5 });
+  let isAnswered = false;
+  const answer = page.getByText('You have sent your support.').waitFor();
+  void answer.then(() => (isAnswered = true));
+  sendGift();
+  // The finger never rests, or the sheet would leave beneath it.
+  for (let step = 0; !isAnswered; step += 1) await page.mouse.move(200, y + 60 + (step % 2) * 10);
+  await page.mouse.move(200, y + 8, { steps: 5 });
+  await page.mouse.up();
+  await expect(amount).toHaveCount(0);
+
+  await press(page, 'Gift gems');
+  await amount.fill('20');
+  await press(page, 'Send Gift');
+  await expect(amount).toHaveCount(0);
+  expect(service.world.gifts.slice(-2).map(({ gems }) => gems)).toEqual([10, 20]);
+});
+
 test('the history groups what was paid by days, and comes page by page', async ({ page, service }) => {
   const { userNumber } = service.world.channels.get('tom')!;
   for (let idx = 1; idx <= 23; idx += 1) {

@@ -60,7 +60,7 @@ export function Sheet({
   children,
   ...rest
 }: Props) {
-  const { modal, isBuilt, onEnter, onLeave, ...openings } = useOpenings({ ref, takesBackKey, onDismiss });
+  const { modal, isBuilt, isSentAway, onEnter, onLeave, ...openings } = useOpenings({ ref, takesBackKey, onDismiss });
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const content = useShownAtOnce(children);
@@ -83,7 +83,7 @@ export function Sheet({
     >
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <SheetContent {...{ takesBackKey, restores, onEnter, onLeave }}>
+          <SheetContent {...{ takesBackKey, restores, isSentAway, onEnter, onLeave }}>
             <ErrorBoundary fallback={renderBroken}>{content}</ErrorBoundary>
           </SheetContent>
         </NavigationRouteContext>

@@ -1,6 +1,7 @@
 import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useContext, useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
@@ -11,11 +12,14 @@ import { addOpenSheet, closeTopSheet } from './openSheets';
 import { SheetLayerContext } from './SheetLayer';
 import { useSheetKeyboard } from './useSheetKeyboard';
 import { useWayBack } from './useWayBack';
+import { useWayOut } from './useWayOut';
 
 interface Props {
   takesBackKey: boolean;
   /** Whether the sheet goes back to its place when the keyboard goes. */
   restores: boolean;
+  /** Set once the sheet was told to close. */
+  isSentAway: SharedValue<boolean>;
   /** Told when the sheet has begun to move into sight, and how it is closed from then on. */
   onEnter: (close: () => void) => void;
   /** Told whenever the sheet sets out to close. */
@@ -48,17 +52,19 @@ function useHeading() {
 }
 
 /** Mounted only while its sheet is on the screen. */
-export function SheetContent({ takesBackKey, restores, onEnter, onLeave, children }: Props) {
+export function SheetContent({ takesBackKey, restores, isSentAway, onEnter, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
   const layer = useContext(SheetLayerContext);
   const heading = useHeading();
   const isLeaving = heading === 'out';
   useSheetKeyboard(layer?.view);
   useWayBack(restores);
+  useWayOut(isSentAway);
   const handlers = useStableHandlers({
     close() {
       // The sheet counts as leaving at once, since somebody may open it again before it moves.
       onLeave();
+      isSentAway.set(true);
       forceClose();
     },
     onEnter,

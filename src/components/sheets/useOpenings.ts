@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
 import { backKey } from '@/platform/backKey';
 import { addOpenSheet, closeTopSheet } from './openSheets';
 import type { SheetHandle, SheetProps } from './Sheet';
@@ -25,6 +26,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   const modal = useRef<BottomSheetModal>(null);
   const stage = useRef<Stage>('closed');
   const stopWaiting = useRef<() => void>(undefined);
+  const isSentAway = useSharedValue(false);
   const [openings, setOpenings] = useState(0);
   const open = () => setOpenings((count) => count + 1);
 
@@ -46,7 +48,9 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
       const isInSight = !['closed', 'opening', 'unwanted'].includes(stage.current);
       dropWish();
       // The library would never open a sheet again that it was told to close before.
-      if (isInSight) modal.current?.[way]();
+      if (!isInSight) return;
+      isSentAway.set(true);
+      modal.current?.[way]();
     }
 
     return {
@@ -62,7 +66,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
       close: () => leave('close'),
       dismiss: () => leave('dismiss'),
     };
-  }, [takesBackKey]);
+  }, [takesBackKey, isSentAway]);
 
   useEffect(() => {
     if (openings > 0) modal.current?.present();
@@ -73,6 +77,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   return {
     modal,
     isBuilt: openings > 0,
+    isSentAway,
     /** To be called when the sheet has begun to move into sight, also when a finger catches one that leaves. */
     onEnter(close: () => void) {
       const isUnwanted = stage.current === 'unwanted';
@@ -85,6 +90,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
       if (stage.current === 'open') stage.current = 'leaving';
     },
     onDismiss() {
+      isSentAway.set(false);
       stage.current = stage.current === 'opening' || stage.current === 'returning' ? 'opening' : 'closed';
       // The caller may open the sheet again in its own `onDismiss`.
       onDismiss?.();

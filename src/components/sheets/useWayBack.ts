@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
 /** Whether a finger moves the sheet, by its content or by its handle. */
-function isHeld(content: SharedValue<State>, handle: SharedValue<State>) {
+export function isHeld(content: SharedValue<State>, handle: SharedValue<State>) {
   'worklet';
   return content.get() === State.ACTIVE || handle.get() === State.ACTIVE;
 }
