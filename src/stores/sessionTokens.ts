@@ -8,10 +8,10 @@ interface KeptAccessToken {
   exp: number | null;
 }
 
-/** Counts the sign-ins, channel switches and sign-outs: each brings a refresh token or takes it away. */
+/** Counts the sign-ins, channel switches and sign-outs. */
 let changes = 0;
 
-/** For a request that takes a while: gives a check whether the tokens are still those of this moment. */
+/** For a request that takes a while: gives a check whether the same member acts through the same channel, signed in. */
 export function watchTokens(): () => boolean {
   const seen = changes;
   return () => changes === seen;
@@ -73,10 +73,15 @@ export const getRefreshToken = (): Promise<string | null> => secureStorage.get('
 /** Rejects when the storage can't be read, as before a phone's first unlocking: there may be a token all the same. */
 export const hasRefreshToken = async (): Promise<boolean> => Boolean(await secureStorage.get('refresh_token'));
 
+/** Keeps the refresh token of a sign-in or a channel switch. */
 export async function setRefreshToken(refreshToken: string): Promise<void> {
   changes += 1;
-  await secureStorage.set('refresh_token', refreshToken);
+  await renewRefreshToken(refreshToken);
 }
+
+/** Keeps the next refresh token of the same member and channel. */
+export const renewRefreshToken = (refreshToken: string): Promise<void> =>
+  secureStorage.set('refresh_token', refreshToken);
 
 export async function encryptedStorageClear(): Promise<void> {
   changes += 1;

@@ -62,6 +62,12 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
+/** Keeps what a request has changed about a channel, unless the member acts through another one by now. */
+export function changeChannel(channelId: string | undefined, changes: Partial<UserChannel>) {
+  const { channel, setChannel } = useUserStore.getState();
+  if (channel && channel.channelId === channelId) setChannel({ ...channel, ...changes });
+}
+
 /** How the stored record differs from this page, while a member is signed in here. No member counts as another one. */
 export function findStoredChange(text: string | null): 'member' | 'channel' | undefined {
   const { userInfo, channel } = useUserStore.getState();

@@ -2,8 +2,8 @@ import { endSession } from '@/stores/session';
 import {
   getAccessToken,
   getRefreshToken,
+  renewRefreshToken,
   setAccessToken,
-  setRefreshToken,
   watchTokens,
 } from '@/stores/sessionTokens';
 import type { TokenPair } from '../records/account';
@@ -48,7 +48,7 @@ async function renew(): Promise<string | null> {
     const { data } = await RefreshTokenApi(refreshToken);
     /** After a sign-out or a channel switch these tokens would bring the old channel back. */
     if (data && isSameSignIn()) {
-      await Promise.all([setRefreshToken(data.refreshToken), setAccessToken(data.accessToken)]);
+      await Promise.all([renewRefreshToken(data.refreshToken), setAccessToken(data.accessToken)]);
       return data.accessToken;
     }
   } catch (error) {

@@ -15,10 +15,10 @@ export type MutationOptions<Data, Variables, Kept = unknown> = Omit<
  */
 export const createMutation = <Data, Variables = void>(
   send: (variables: Variables) => Promise<Data>,
-  own?: MutationOptions<Data, Variables>,
+  own?: Omit<MutationOptions<Data, Variables>, 'onMutate'>,
 ) =>
-  function useEndpointMutation(options?: MutationOptions<Data, Variables>) {
-    return useSingleMutation({
+  function useEndpointMutation<Kept>(options?: MutationOptions<Data, Variables, Kept>) {
+    return useSingleMutation<Data, Variables, Kept>({
       mutationFn: (variables: Variables) => send(variables),
       onError: own?.mutationKey ? tellLoss : undefined,
       ...own,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { watchTokens } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { dashboard } from '../endpoints/dashboard';
 import { Member } from '../endpoints/Member';
@@ -6,6 +7,7 @@ import { MemberChannel } from '../endpoints/MemberChannel';
 import type { Paging } from '../endpoints/Paging';
 import type { ChannelSwitchResult } from '../records/account';
 import { settleWrite } from '../settleWrite';
+import { unlessAbandoned } from '../unlessAbandoned';
 import { createMutation } from './createMutation';
 import { nextWhileCounted, usePagedQuery } from './usePagedQuery';
 
@@ -43,21 +45,24 @@ export const usePostStreamServiceTermsAccept = createMutation(dashboard.PostStre
 /**
  * Sends a request that gives the member another current channel. If the answer is lost, the member's record tells
  * whether the server has done it. A switch to the current channel then brings the new tokens, since the server soon
- * refuses the old ones.
+ * refuses the old ones. Whoever signs out meanwhile hears nothing more of it: the answer would sign them in again.
  */
 const changeChannel = (
   what: [change: 'switch' | 'creation' | 'deletion', channelId?: string],
   send: () => Promise<ChannelSwitchResult>,
   isDone: (channelId: string) => boolean,
 ) =>
-  settleWrite({
-    what,
-    send,
-    async findOut() {
-      const { channelId } = (await Member.GetMeInfo()).channel;
-      return isDone(channelId) ? MemberChannel.postSwitchChannel(channelId) : undefined;
-    },
-  });
+  unlessAbandoned(
+    settleWrite({
+      what,
+      send,
+      async findOut() {
+        const { channelId } = (await Member.GetMeInfo()).channel;
+        return isDone(channelId) ? MemberChannel.postSwitchChannel(channelId) : undefined;
+      },
+    }),
+    watchTokens(),
+  );
 
 /** Switch, creation and deletion share this key, so that only one of them runs at a time. */
 const oneChange = { mutationKey: ['current-channel'] };

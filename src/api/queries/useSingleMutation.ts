@@ -8,25 +8,20 @@ import type {
 } from '@tanstack/react-query';
 import { useCallback, useRef } from 'react';
 import { watchMember } from '@/stores/useUserStore';
+import { Abandoned, unlessAbandoned } from '../unlessAbandoned';
 
 const under = (key: string | undefined): MutationFilters => ({
   predicate: ({ options: { mutationKey } }) => !!key && !!mutationKey && hashKey(mutationKey) === key,
 });
-
-/** The error with which a request ends when another member has signed in before its answer. */
-class Abandoned extends Error {}
 
 /** Keeps the answer to a request from another member who has signed in since it was sent. */
 const forSender = <Data, Variables, Kept>(
   options: UseMutationOptions<Data, DefaultError, Variables, Kept>,
 ): typeof options => ({
   ...options,
-  async mutationFn(...call) {
+  mutationFn(...call) {
     const isOtherThere = watchMember();
-    const answer = options.mutationFn!(...call);
-    await Promise.allSettled([answer]);
-    if (isOtherThere()) throw new Abandoned('Sent by another member');
-    return answer;
+    return unlessAbandoned(options.mutationFn!(...call), () => !isOtherThere());
   },
   onError: (error, ...press) => (error instanceof Abandoned ? undefined : options.onError?.(error, ...press)),
 });

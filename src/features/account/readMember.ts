@@ -11,9 +11,9 @@ import { useUserStore } from '@/stores/useUserStore';
  * channel that is known here may have been deleted on another device.
  */
 export async function readMember(): Promise<MeInfo> {
-  const accessToken = await getFreshToken();
   const isSameSession = watchTokens();
   const me = await Member.GetMeInfo();
+  const accessToken = await getFreshToken();
   const { userInfo, channel, setUserInfo, setChannel } = useUserStore.getState();
   const isOther = channel?.channelId !== me.channel.channelId;
   if (userInfo && accessToken && isSameSession() && isOther && !keepsChannel()) {

@@ -22,7 +22,7 @@ it('leaves a member signed out who signs out while the new channel is being appl
   expect(announced).toHaveBeenCalledTimes(1);
 
   fetching.mockImplementation(endSession);
-  await updateCurrentChannel(client, result);
+  await expect(updateCurrentChannel(client, result)).rejects.toThrow();
   expect(useUserStore.getState()).toMatchObject({ userInfo: undefined, channel: undefined });
   expect(announced).toHaveBeenCalledTimes(1);
 });

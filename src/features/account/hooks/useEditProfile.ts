@@ -60,7 +60,8 @@ export function useEditProfile() {
     if (!isSameSession()) return;
     const { setUser, lastLoginPlatform, toggleProfileImgRefreshing } = useUserStore.getState();
     setUser({ userInfo, channel, wallet, lastLoginPlatform });
-    setImage(undefined);
+    // Another one may have been chosen since the press.
+    setImage((latest) => (latest === image ? undefined : latest));
     // Cards and lists show the channel too.
     void client.invalidateQueries();
     toggleProfileImgRefreshing();

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { usePostChatReportMutation } from '@/api/queries/chat';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
+import { toFailure } from '@/api/unlessAbandoned';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -69,7 +70,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
       tell('userBlockCompleteToastMsg');
       if (isChosen(channelId)) onBlocked?.();
     } catch (error) {
-      const failure = error as ApiFailure;
+      const failure = toFailure(error);
       if (failure.code !== BLOCK_LIMIT) return addToast({ message: toFailureText(failure) });
       if (isChosen(channelId)) onBlockLimit?.();
       setQuestion({ title: t(`${texts}.limitChatReportAlertTitleMsg`) });
@@ -89,7 +90,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
       });
       tell(`${texts}ReportSuccessToastMsg`);
     } catch (error) {
-      addToast({ message: toReportFailure(error as ApiFailure) });
+      addToast({ message: toReportFailure(toFailure(error)) });
     }
   };
 

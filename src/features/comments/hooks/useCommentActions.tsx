@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
+import { toFailure } from '@/api/unlessAbandoned';
 import { unlessRefused } from '@/api/unlessRefused';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
@@ -106,11 +107,14 @@ export function useCommentActions(options: CommentActionsOptions) {
   const report = (comment: Comment) =>
     reportOnce(
       () =>
-        requests.report(comment).then(() => {
-          const text = 'vod.vodCommentReportSuccessToastMsg';
-          if (comment.isReply && options.isReportedReplyKept) tell(text);
-          else finish(comment, text);
-        }, options.onReportFailure),
+        requests.report(comment).then(
+          () => {
+            const text = 'vod.vodCommentReportSuccessToastMsg';
+            if (comment.isReply && options.isReportedReplyKept) tell(text);
+            else finish(comment, text);
+          },
+          (error: unknown) => options.onReportFailure(toFailure(error)),
+        ),
       comment.idx,
     );
 
