@@ -103,11 +103,15 @@ test('a post is written with a picture and a pin, and its picture stays until it
   await press(page, 'OK');
   await expect(pin).toBeChecked();
 
-  // An editor whose post is saved while a link covers it with another page closes, so that nobody saves twice.
+  // While a post is saved nothing can be changed, since the editor wouldn't send it any more. The editor closes also when
+  // a link covers it with another page, so that nobody saves twice.
   const saved = page.getByText('Your post has been uploaded.');
   await expect(saved).toHaveCount(0);
   service.control.slow({ path: '/channel/post/*', milliseconds: 1000, method: 'PUT' });
   await press(page, 'Save');
+  await expect(text).not.toBeEditable();
+  await expect(pin).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Upload Image' })).toBeDisabled();
   await openChannel(page, 'bob');
   await expect(saved).toBeVisible();
   await page.keyboard.press('Escape');

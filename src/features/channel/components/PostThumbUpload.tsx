@@ -7,11 +7,12 @@ import { Picture } from '@/platform/image';
 
 interface PostThumbUploadProps {
   attachImgLink: string;
+  disabled: boolean;
   onDelete: () => void;
 }
 
 /** The picture of a post that is being written, in its own shape once that is known. */
-export function PostThumbUpload({ attachImgLink, onDelete }: PostThumbUploadProps) {
+export function PostThumbUpload({ attachImgLink, disabled, onDelete }: PostThumbUploadProps) {
   const { theme } = useTheme();
   const [aspectRatio, setAspectRatio] = useState(1);
   return (
@@ -27,6 +28,7 @@ export function PostThumbUpload({ attachImgLink, onDelete }: PostThumbUploadProp
         icon={IcoTrash}
         iconColor="fill/fillFixedLight"
         spokenName="Delete the picture"
+        disabled={disabled}
         onPress={onDelete}
         style={styles.delete}
       />

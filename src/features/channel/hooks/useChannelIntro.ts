@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { getSender } from '@/api/http/replaceToken';
 import { usePatchChannelInfo } from '@/api/queries/ownChannels';
 import { logFailure } from '@/api/queries/tellLoss';
 import { emptyField, useForm } from '@/hooks/useForm';
-import { useUserStore } from '@/stores/useUserStore';
+import { changeChannel, useUserStore } from '@/stores/useUserStore';
 import { useEndEditing } from './useEndEditing';
 
 /** What the member's current channel says of itself. */
@@ -14,10 +15,10 @@ export function useChannelIntro() {
   const channelMessage = form.channelMessage.value;
 
   const { mutate } = usePatchChannelInfo({
-    onSuccess() {
-      const { channel, setChannel } = useUserStore.getState();
-      if (channel) setChannel({ ...channel, channelMessage });
-      endEditing(t('channeledit.toastSaveChannelnfoText'));
+    onMutate: getSender,
+    onSuccess(_reply, { channelMessage: sent = '' }, sender) {
+      changeChannel(sender, { channelMessage: sent });
+      endEditing(t('channeledit.toastSaveChannelnfoText'), channelMessage !== sent);
     },
     onError: logFailure('patchChannelInfo error'),
   });

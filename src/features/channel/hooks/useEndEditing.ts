@@ -12,9 +12,10 @@ export function useEndEditing() {
     navigation.dispatch((state) => resetTo(state, state.routes.filter(({ key }) => key !== route.key)));
 
   return {
-    /** Says what was done and goes back to where the editing began. */
-    endEditing(message: string) {
+    /** Says what was done and goes back to where the editing began, unless something was changed since the press. */
+    endEditing(message: string, isChanged = false) {
       addToast({ message });
+      if (isChanged) return;
       if (navigation.isFocused()) goBack();
       else closeBeneath();
     },

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { getSender } from '@/api/http/replaceToken';
 import { useCreatePost, useEditPost } from '@/api/queries/community';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
@@ -15,11 +16,8 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import type { PickerResult } from '@/platform/imagePicker/types';
 import { keyboard } from '@/platform/keyboard';
 import { toPictureFile } from '@/platform/upload/toPictureFile';
-import { useUserStore } from '@/stores/useUserStore';
 import { postDrafts } from '../state/postDrafts';
 import { useEndEditing } from './useEndEditing';
-
-const getWriter = () => useUserStore.getState().channel?.channelId;
 
 /** A new post, or the one that the route brings. */
 export function usePostEdit() {
@@ -29,10 +27,10 @@ export function usePostEdit() {
     useStackNavigation<typeof DirectRoutes.CHANNEL_POST_EDIT>().route.params ?? {};
   const { endEditing, isEditing } = useEndEditing();
   const { addToast } = useToast();
-  const [writer] = useState(getWriter);
+  const [writer] = useState(getSender);
   const draft = `${writer} ${post?.postIdx ?? ''}`;
-  const value = postDrafts.get(draft) ?? post?.content ?? '';
-  const { form, onChange } = useForm({ content: { ...emptyField, value } });
+  const { form, onChange } = useForm({ content: { ...emptyField, value: post?.content ?? '' } });
+  const content = form.content.value;
   const [isFixed, setIsFixed] = useState(post?.isFixed ?? false);
   const [isPinAlert, setIsPinAlert] = useState(false);
   /** The picture that the post already has, until the owner deletes it. */
@@ -42,25 +40,36 @@ export function usePostEdit() {
 
   /** The lists on screen show the post before the editor closes. */
   const onSuccess = async () => {
+    postDrafts.delete(draft);
     await client.invalidateQueries({ queryKey: ['channel-post'] });
     endEditing(t('channeledit.toastCreatePostText'));
   };
   const tellOf = (name: string) => (error: ApiFailure) => {
     console.error(name, String(error));
+    postDrafts.set(draft, content);
     addToast({ message: toFailureText(error) });
   };
   const create = useCreatePost({ onSuccess, onError: tellOf('createPost error') });
-  const edit = useEditPost({ onSuccess, onError: tellOf('editPost error') });
-  const isPending = create.isPending || edit.isPending;
-  const content = form.content.value;
+  const edit = useEditPost({
+    // Another editor of the same post waits for the answer too.
+    mutationKey: ['edit-post', post?.postIdx],
+    onSuccess,
+    onError: tellOf('editPost error'),
+  });
+  const isSaving = create.isPending || edit.isPending;
+
+  const showDraft = useEffectEvent(() => onChange({ name: 'content', value: postDrafts.get(draft) }));
+  // The answer to a post whose editor was left may come while the next one is open.
+  useEffect(() => {
+    if (!isSaving) showDraft();
+  }, [isSaving]);
 
   const keepDraft = useEffectEvent(() => {
-    if (getWriter() !== writer) postDrafts.set(draft, content);
+    const isUnsent = postDrafts.has(draft) || getSender() !== writer;
+    if (isUnsent && content) postDrafts.set(draft, content);
+    else postDrafts.delete(draft);
   });
-  useEffect(() => {
-    postDrafts.delete(draft);
-    return () => keepDraft();
-  }, [draft]);
+  useEffect(() => () => keepDraft(), []);
 
   /** The sheet stays open when no picture was chosen, and still offers the other source. */
   const closeAfter = (result: PickerResult | null) => {
@@ -82,7 +91,9 @@ export function usePostEdit() {
   return {
     form,
     onPostContentChange: (value: string) => onChange({ name: 'content', value }),
-    isDisabledSaveButton: !content || isPending,
+    /** Nothing can be changed meanwhile: the editor would have to stay open for it, and publish the post once more. */
+    isSaving,
+    isDisabledSaveButton: !content || isSaving,
     onSave() {
       if (!isEditing()) return;
       const file = image ? toPictureFile(image) : undefined;

@@ -20,16 +20,20 @@ export function useSocialLink(socialPlatform: SocialPlatformLink) {
   const { form, onChange } = useForm({ socialLink: { ...emptyField, value: savedLink ?? CONST_URL } });
   const socialLink = form.socialLink.value;
 
-  const finish = (message: string) => {
+  /** The text at the press, with which the answer comes back. */
+  const onMutate = () => socialLink;
+  const finish = (message: string, sent?: string) => {
     void client.invalidateQueries({ queryKey: [channelCopies.page] });
-    endEditing(message);
+    endEditing(message, socialLink !== sent);
   };
   const put = usePutChannelSocialLink({
-    onSuccess: () => finish(t('channeledit.toastSaveChannelnfoText')),
+    onMutate,
+    onSuccess: (_reply, _link, sent) => finish(t('channeledit.toastSaveChannelnfoText'), sent),
     onError: logFailure('putChannelSocialLink error'),
   });
   const remove = useDeleteChannelSocialLink({
-    onSuccess: () => finish(t('channeledit.toastDeleteSocialLinkText')),
+    onMutate,
+    onSuccess: (_reply, _platform, sent) => finish(t('channeledit.toastDeleteSocialLinkText'), sent),
     onError: logFailure('DeleteChannelSocialLink error'),
   });
   const isPending = put.isPending || remove.isPending;

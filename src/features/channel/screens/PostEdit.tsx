@@ -33,6 +33,7 @@ export function PostEdit() {
           value={post.form.content.value}
           maxLength={5000}
           placeholder={t('channeledit.postEditContentPlaceholder')}
+          editable={!post.isSaving}
           onChangeText={post.onPostContentChange}
         />
         <Row gap={8}>
@@ -40,6 +41,7 @@ export function PostEdit() {
             type="square"
             aria-label={pinLabel}
             value={post.isFixed}
+            disabled={post.isSaving}
             onPress={(_, isChecked) => post.onCheckPin(isChecked)}
           />
           <Column gap={4} flex={1}>
@@ -52,13 +54,19 @@ export function PostEdit() {
           </Column>
         </Row>
         {post.postImage ? (
-          <PostThumbUpload key={post.postImage} attachImgLink={post.postImage} onDelete={post.onDeleteImage} />
+          <PostThumbUpload
+            key={post.postImage}
+            attachImgLink={post.postImage}
+            disabled={post.isSaving}
+            onDelete={post.onDeleteImage}
+          />
         ) : (
           <Button
             hierarchy="tertiary"
             alignSelf="stretch"
             icon={IcoPlus}
             text={t('channeledit.postEditUploadImageButtonText')}
+            disabled={post.isSaving}
             onPress={post.onClickUploadImage}
           />
         )}
