@@ -16,3 +16,16 @@ it('asks for no names that the channel may have itself, since no answer came whe
   act(() => result.current.onNicknameChange('Tommy'));
   expect(await result.current.canMakeChannel()).toBe(true);
 });
+
+it('goes on to the nickname with an id that the server neither refuses nor takes', async () => {
+  const { result } = renderHook(useChannelForm, { wrapper });
+  const check = () => act(async () => expect(await result.current.canMakeChannel()).toBe(false));
+  const answers = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ isValid: false }));
+  act(() => result.current.onChannelChange('tomtwo'));
+  await check();
+  expect(result.current.isNicknameField).toBe(true);
+  act(() => result.current.onNicknameChange('Tommy'));
+  await check();
+  expect(result.current.isDisableNextButton).toBe(false);
+  answers.mockRestore();
+});

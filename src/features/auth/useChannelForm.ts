@@ -41,30 +41,23 @@ export function useChannelForm() {
     tell('nickname', failure);
   };
 
-  const isNicknameFree = () =>
-    checkNickname({ nickname: form.nickname.value }).then(
-      ({ isValid }) => {
-        accept('nickname');
-        setIsCorrectNickname(true);
-        return isValid;
-      },
-      (failure: ApiFailure) => {
-        refuseNickname(failure);
-        return false;
-      },
-    );
-
-  const isChannelIdFree = () =>
+  /** These two answer with nothing when the server has refused the name, or hasn't answered. */
+  const askForNickname = () =>
+    checkNickname({ nickname: form.nickname.value }).then((answer) => {
+      accept('nickname');
+      setIsCorrectNickname(true);
+      return answer;
+    }, refuseNickname);
+  const askForChannelId = () =>
     checkChannelId({ channelId: form.channelId.value }).then(
-      ({ isValid }) => {
+      (answer) => {
         accept('channelId');
         setIsCorrectChannelId(true);
-        return isValid;
+        return answer;
       },
       (failure: ApiFailure) => {
         setIsCorrectChannelId(false);
         tell('channelId', failure);
-        return false;
       },
     );
 
@@ -105,13 +98,18 @@ export function useChannelForm() {
       mayBeMade.current = !failure.code;
       refuseNickname(failure);
     },
-    /** Checks the names that are filled in, and tells whether the channel can be made. A free id leads to the nickname. */
+    /**
+     * Checks the names that are filled in, and tells whether the channel can be made. An id that isn't refused leads to the
+     * nickname.
+     */
     async canMakeChannel() {
       if (mayBeMade.current) return true;
-      if (isNicknameField && !(await isNicknameFree())) return false;
-      if (!(await isChannelIdFree())) return false;
+      const nickname = isNicknameField ? await askForNickname() : undefined;
+      if (isNicknameField && !nickname) return false;
+      const channelId = await askForChannelId();
+      if (!channelId) return false;
       goToNickname();
-      return isNicknameField;
+      return Boolean(nickname?.isValid && channelId.isValid);
     },
   };
 }
