@@ -30,7 +30,8 @@ export function installPackages() {
   writeFileSync(stamp, wanted);
 }
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first one draws no window, and takes less than half of the others' time. */
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 /** Where the browser for the browser tests is: the setting `CHROMIUM`, or the first one on the PATH. */
 export function findChromium() {
@@ -48,7 +49,7 @@ export function installChromium() {
     console.warn('Installing Chromium for the browser tests …');
     const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
     execFileSync('apt-get', ['update', '-qq'], quiet);
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], quiet);
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], quiet);
     if (findChromium()) return;
   }
   throw new Error(

@@ -1,5 +1,4 @@
 import { buildWeb } from './build.mjs';
-import { findChromium } from './install.mjs';
 import { checkLicenses } from './licenses.mjs';
 import { buildNative } from './native.mjs';
 import { capture } from './process.mjs';
@@ -21,7 +20,7 @@ const checks = [
 /** A machine that does other things at the same time may miss a moment: each test has a second try, and is named then. */
 async function checkBrowser() {
   const args = ['test', '-c', 'e2e', '--retries=1', '--reporter=dot'];
-  const { passed, output } = await capture('playwright', args, { env: { CHROMIUM: findChromium() } });
+  const { passed, output } = await capture('playwright', args);
   const [, retried] = /^ +\d+ flaky\n((?: {4}.+\n)+)/m.exec(output) ?? [];
   return { passed, output, remark: retried && `passed at the second try:\n${retried.trimEnd()}` };
 }
