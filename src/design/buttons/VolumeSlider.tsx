@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTheme } from '@/design/useTheme';
+import { hidden } from '@/platform/hidden';
 import type { VolumeSize } from './ButtonVol';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
@@ -37,7 +38,7 @@ export function VolumeSlider({ size, isOn, onChange, onPress, style, children, .
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(widthSlider.value, [closedWidth, buttonVolHoverWidth], [0, 1]),
     // The grip reaches into the closed pill, and would take presses from it.
-    display: widthSlider.value === closedWidth ? 'none' : 'flex',
+    display: widthSlider.value === closedWidth ? hidden.display : 'flex',
   }));
   const fill = useAnimatedStyle(() => ({ width: dotProgress.value }));
   const dot = useAnimatedStyle(() => ({ left: dotProgress.value - GRIP }));

@@ -3,6 +3,7 @@ import type { PressableProps } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { getKeyFocusProps } from '@/platform/focus';
+import { hidden } from '@/platform/hidden';
 import { useInert } from '@/platform/inert';
 import { FADE_TIME, LOCK_TIME_ON_CONTROLS } from '../limits';
 
@@ -19,7 +20,7 @@ interface Props {
 export function ControlsLayer({ isShown, onPress, onLongPress, onKeyFocus, children }: Props) {
   const reach = useInert(!isShown);
   const opacity = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: FADE_TIME }));
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.value, display: opacity.value === 0 ? 'none' : 'flex' }));
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value, display: opacity.value === 0 ? hidden.display : 'flex' }));
   return (
     <Animated.View {...reach} {...getKeyFocusProps(onKeyFocus)} style={[StyleSheet.absoluteFill, fade]}>
       <Pressable
