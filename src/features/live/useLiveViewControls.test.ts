@@ -185,6 +185,20 @@ it('stays small while the application asks something in a window of the system',
   unmount();
 });
 
+it.each([
+  ['goes on for somebody who enlarges its small window', 300, true],
+  ['is closed for somebody who has closed it', 5000, false],
+])('%s', async (_, absence, isOpen) => {
+  const isPlaying = () => useLiveMediaStore.getState().isPlay;
+  phone.setState({ appState: 'background' });
+  liveView.onPictureInPictureStatusChanged({ isActive: false });
+  expect(isPlaying()).toBe(false);
+  await wait(absence);
+  phone.setState({ appState: 'active' });
+  await wait(MOVED);
+  expect([useLiveVisibleStore.getState().isLiveVisible, isPlaying()]).toEqual([isOpen, isOpen]);
+});
+
 it('lets a floating video make room', async () => {
   useVodVisibleStore.getState().setIsVodVisible(true);
   open('bob');

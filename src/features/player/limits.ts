@@ -18,6 +18,12 @@ export const DOUBLE_TAP_TIME = 500;
 /** How long a single tap waits for a second one. In a slower double tap it takes effect before the second comes. */
 export const SINGLE_TAP_TIME = 250;
 
+/**
+ * Who enlarges Android's small window is back in the application in this time. Ample, since a video that plays on after a
+ * quick return does less harm than one that is lost.
+ */
+export const ENLARGE_TIME = 2000;
+
 /** How many times the native module checks whether the phone is locked, and the time between two checks. */
 export const PHONE_LOCK_CHECKS = [5, 50] as const;
 

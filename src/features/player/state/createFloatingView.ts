@@ -10,6 +10,7 @@ import { IsAndroid } from '@/platform/system';
 import type { Size } from '@/platform/window/types';
 import type { QualityOption } from '@/stores/qualityOption';
 import { usePipStore } from '@/stores/usePipStore';
+import { ENLARGE_TIME } from '../limits';
 import { keepGeometry, releaseGeometry, useKeptGeometry } from './currentGeometry';
 import { handleViewSnapPointY } from './handleViewSnapPointY';
 
@@ -22,6 +23,7 @@ export interface PlayerMedia {
   isPipMode: boolean;
   /** The qualities that can be chosen. Some players report only their bit rate, by which the playing one is found. */
   qualityList?: QualityOption[];
+  setIsPlay: (isPlay: boolean) => void;
   setIsFullScreen: (isFullScreen: boolean) => void;
   setIsScreenLock: (isScreenLock: boolean) => void;
   setIsViewChat: (isViewChat: boolean) => void;
@@ -129,6 +131,24 @@ export function createFloatingView(stores: Stores) {
     if (getOpening() === opening) hide();
   }
 
+  /**
+   * Android tells of the small window's end before the return to the application, so that somebody who enlarges it seems
+   * to have closed it. No timer runs until then: the player pauses, and the next return decides.
+   */
+  function closeUnlessEnlarged() {
+    const opening = getOpening();
+    const { isPlay, setIsPlay } = useMedia.getState();
+    const end = Date.now();
+    setIsPlay(false);
+    const removeListener = appState.addListener((state) => {
+      if (state !== 'active') return;
+      removeListener();
+      if (getOpening() !== opening) return;
+      if (Date.now() - end < ENLARGE_TIME) setIsPlay(isPlay);
+      else void handleDismissView();
+    });
+  }
+
   return {
     panTranslationY,
     panTranslationX,
@@ -145,7 +165,9 @@ export function createFloatingView(stores: Stores) {
 
     /** Closes the player when the viewer closes its small window from outside the application. */
     onPictureInPictureStatusChanged({ isActive }: { isActive: boolean }) {
-      if (!isActive && appState.get() === 'background') void handleDismissView();
+      if (isActive || appState.get() !== 'background') return;
+      if (IsAndroid) closeUnlessEnlarged();
+      else void handleDismissView();
     },
 
     /** The mini player is shown and doesn't make room for another stream or video. */

@@ -60,7 +60,7 @@ export const VodPlayer = memo(function VodPlayer({ isPlay, playStart, ...props }
     handleEntryPlayerScreen: props.handleEntryPlayerScreen,
     handleResetScreenDismiss: props.handleResetScreenDismiss,
     onPlaybackChange: useVodMediaStore.getState().setIsPlay,
-    onClose: () => props.onPictureInPictureStatusChanged({ isActive: false }),
+    onClose: props.handleDismissView,
   });
 
   return (
