@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useCollapsibleTabs } from './collapsibleHeader';
@@ -15,14 +15,16 @@ interface CollapsibleAreaProps {
 /** A tab of `CollapsibleTabView` that is no list: it fills all that the header leaves, and grows as that goes away. */
 export function CollapsibleArea({ index, isFull = false, children }: CollapsibleAreaProps) {
   const { height, way, scrollPosition, addList } = useCollapsibleTabs();
-  const position = useSharedValue(Math.min(scrollPosition.value, way));
+  const [start] = useState(() => Math.min(scrollPosition.value, way));
+  const position = useSharedValue(start);
   useEffect(
     () =>
       addList(index, {
         position,
         scrollTo(offset) {
-          position.value = Math.min(offset, way);
-          scrollPosition.value = position.value;
+          const next = Math.min(offset, way);
+          position.value = next;
+          scrollPosition.value = next;
         },
       }),
     [addList, index, position, scrollPosition, way],

@@ -115,9 +115,12 @@ export function CollapsibleTabView<TabRoute extends Route>({
   const { index } = navigationState;
   useLayoutEffect(() => {
     if (index === shownIndex.value) return;
+    // Reckoned before `align` moves the list, since a phone goes on reading the old position for a moment.
+    const hidden = Math.min(scrollPosition.value, way);
+    const position = lists.current.get(index)?.position.value ?? 0;
     align();
     shownIndex.value = index;
-    scrollPosition.value = lists.current.get(index)?.position.value ?? Math.min(scrollPosition.value, way);
+    scrollPosition.value = hidden < way ? hidden : Math.max(position, way);
   }, [index, align, scrollPosition, shownIndex, way]);
 
   const scrollShown = (position: number) => lists.current.get(shownIndex.value)?.scrollTo(Math.max(0, position));

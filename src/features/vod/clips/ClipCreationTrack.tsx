@@ -105,8 +105,9 @@ export function ClipCreationTrack(props: Props) {
       max: duration,
       text: toTimeFormat(shown[grip] * 1000),
       onStep(direction) {
-        range.value = moveRange(range.value, grip, direction, duration);
-        report(range.value, grip);
+        const next = moveRange(range.value, grip, direction, duration);
+        range.value = next;
+        report(next, grip);
       },
     });
     return (

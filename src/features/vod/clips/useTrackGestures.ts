@@ -30,7 +30,7 @@ interface Options {
 export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range, scroll, onMove }: Options) {
   const grip = useSharedValue<Grip | undefined>(undefined);
   const finger = useSharedValue(0);
-  const origin = useSharedValue({ place: 0, range: range.value });
+  const origin = useSharedValue({ place: 0, range: { start: 0, end: 0 } });
   const lastScroll = Math.max(0, duration * pixelsPerSecond + 2 * HANDLE - trackWidth);
 
   const rules = useMemo(() => {
