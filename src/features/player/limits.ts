@@ -39,6 +39,9 @@ export const PAGE_LOAD_DELAY = 2000;
 /** The pause before a failed stream is loaded anew, so that a server in trouble isn't flooded. */
 export const RELOAD_DELAY = 500;
 
+/** The same for the page that plays live streams, which takes a phone more work. */
+export const PAGE_RELOAD_DELAY = 2000;
+
 /** How long one report of buffering shows: a player may never say that it is over. */
 export const SPINNER_TIME = 500;
 

@@ -50,6 +50,7 @@ export function WebView({
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, new URL(url).origin)}
       onError={({ nativeEvent: { description } }) => onError?.(description)}
+      onRenderProcessGone={() => onError?.('its process is gone')}
     />
   );
 }

@@ -89,6 +89,25 @@ it('silences a stream that begins to play during a call', () => {
   expect(presses()).toBe(1);
 });
 
+it('leaves a stream paused when another page takes the place of the one in which it was', () => {
+  const load = () => {
+    media().setIsWebViewPlayerLoading(true);
+    say({ action: 'web-webview-load' });
+    say({ action: 'web-load-complete' });
+    report(true);
+  };
+  load();
+  bridge.togglePlay();
+  report(false);
+  load();
+  expect(presses()).toBe(2);
+  report(false);
+  bridge.togglePlay();
+  report(true);
+  load();
+  expect(presses()).toBe(3);
+});
+
 it.each<[string, (() => void)[], isPlaying: boolean]>([
   ['goes on', [], true],
   ['goes on, though the page is slow to pause', [() => bridge.setIsPutAway(false)], true],

@@ -28,6 +28,8 @@ export class PlayerBridge implements LivePlayerHandle {
   /** The page toggles at every press, so a second one must wait for its answer. */
   private isAnswerDue = false;
   private isPauseDue = false;
+  /** The stream was paused on purpose, which a page that takes this one's place can't know. */
+  private isPaused = false;
 
   /** The player can't be seen, so the stream must not be heard. */
   private isPutAway = false;
@@ -59,11 +61,15 @@ export class PlayerBridge implements LivePlayerHandle {
 
   togglePlay() {
     this.isPauseDue = false;
-    if (!this.isAnswerDue && !useLiveMediaStore.getState().isWebViewPlayerLoading) this.toggle();
+    if (this.isAnswerDue) return;
+    const isLoading = useLiveMediaStore.getState().isWebViewPlayerLoading;
+    this.isPaused = this.isPlaying && !isLoading;
+    if (!isLoading) this.toggle();
   }
 
   pause() {
     this.isPlayDue = false;
+    this.isPaused = true;
     this.isPauseDue = this.isPlaying || this.isAnswerDue || useLiveMediaStore.getState().isWebViewPlayerLoading;
     this.pauseIfDue();
   }
@@ -93,6 +99,7 @@ export class PlayerBridge implements LivePlayerHandle {
     this.page += 1;
     this.isPlaying = false;
     this.isAnswerDue = false;
+    this.isPauseDue ||= this.isPaused;
     this.tellNetwork();
     void this.greet();
   }
@@ -148,6 +155,7 @@ export class PlayerBridge implements LivePlayerHandle {
   private playIfDue() {
     if (!this.isPlayDue || this.isPutAway) return;
     this.isPauseDue = false;
+    this.isPaused = false;
     if (this.isAnswerDue) return;
     this.isPlayDue = false;
     if (!this.isPlaying) this.togglePlay();

@@ -3,6 +3,8 @@ import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState
 import { StyleSheet, View } from 'react-native';
 import { LoadingPlayer } from '@/components/empty/LoadingPlayer';
 import { Text } from '@/design/Text';
+import { PAGE_RELOAD_DELAY } from '@/features/player/limits';
+import { useShortFlag } from '@/features/player/useShortFlag';
 import { network } from '@/platform/network';
 import { settings } from '@/platform/settings';
 import { IsIos, osVersion } from '@/platform/system';
@@ -49,11 +51,12 @@ export const WebviewPlayer = memo(function WebviewPlayer({
   const [networkType, setNetworkType] = useState('');
   const [sessionId, setSessionId] = useState('');
   const isLoading = useLiveMediaStore((state) => state.isWebViewPlayerLoading);
+  const [hasFailed, setHasFailed] = useShortFlag(PAGE_RELOAD_DELAY);
 
   useImperativeHandle(ref, () => bridge, [bridge]);
 
-  // After an alert the page is loaded anew, so the loading sign has to be shown again.
-  useLayoutEffect(() => useLiveMediaStore.getState().setIsWebViewPlayerLoading(true), []);
+  // After an alert or a failure the page is loaded anew, so the loading sign has to be shown again.
+  useLayoutEffect(() => useLiveMediaStore.getState().setIsWebViewPlayerLoading(true), [hasFailed]);
 
   useEffect(() => network.addListener(({ type }) => setNetworkType(type)), []);
   useEffect(() => bridge.setNetworkType(networkType), [bridge, networkType]);
@@ -70,17 +73,22 @@ export const WebviewPlayer = memo(function WebviewPlayer({
 
   return (
     <View style={styles.player}>
-      <WebView
-        ref={webView}
-        uri={playerAddress}
-        title="Live stream"
-        style={styles.page}
-        scrollEnabled={false}
-        applicationName={applicationName}
-        injectedScript={setViewport}
-        onMessage={receive}
-        onError={(message) => console.warn('player page', message)}
-      />
+      {!hasFailed && (
+        <WebView
+          ref={webView}
+          uri={playerAddress}
+          title="Live stream"
+          style={styles.page}
+          scrollEnabled={false}
+          applicationName={applicationName}
+          injectedScript={setViewport}
+          onMessage={receive}
+          onError={(message) => {
+            console.warn('player page', message);
+            setHasFailed(true);
+          }}
+        />
+      )}
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, styles.player]}>
           <LoadingPlayer type="initial" />
