@@ -2,7 +2,7 @@ import { ApiVideoLiveStreamView } from '@api.video/react-native-livestream';
 import type { Ref } from 'react';
 import type { ViewProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { BROADCAST_QUALITY } from '../studioQuality';
+import { BROADCAST_QUALITY, toBitsPerSecond } from '../studioQuality';
 import { phoneStream, reportFailure } from './phoneStudio';
 import { usePhoneCamera } from './usePhoneCamera';
 
@@ -18,7 +18,7 @@ export function PhoneCameraView({ ref, ...props }: ViewProps & { ref?: Ref<View>
           style={StyleSheet.absoluteFill}
           camera={side}
           isMuted={isMuted}
-          video={{ fps: 30, resolution: { width, height }, bitrate: bitrate * 1000, gopDuration: 2 }}
+          video={{ fps: 30, resolution: { width, height }, bitrate: toBitsPerSecond(bitrate), gopDuration: 2 }}
           enablePinchedZoom={false}
           onConnectionFailed={reportFailure}
           onDisconnect={reportFailure}

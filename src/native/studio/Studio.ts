@@ -1,5 +1,5 @@
 import type { StudioAction } from '@/features/broadcast/state/studioActions';
-import { BROADCAST_QUALITY } from '../studioQuality';
+import { BROADCAST_QUALITY, toBitsPerSecond } from '../studioQuality';
 import type { StudioInitConfig } from '../types';
 import { Camera } from './Camera';
 import { filters } from './filters';
@@ -72,7 +72,7 @@ export class Studio {
     if (this.sound) stream.addTrack(this.sound);
     const recorder = new MediaRecorder(stream, {
       mimeType: formats.find((format) => MediaRecorder.isTypeSupported(format)),
-      videoBitsPerSecond: this.quality.bitrate * 1000,
+      videoBitsPerSecond: toBitsPerSecond(this.quality.bitrate),
       videoKeyFrameIntervalDuration: PART_TIME,
     } as MediaRecorderOptions);
     const uplink = new Uplink(url, onLost);
