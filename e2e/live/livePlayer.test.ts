@@ -154,6 +154,17 @@ for (const os of phones) {
   });
 }
 
+test('a stream that an iPhone has stopped by itself says so, and is live again with one press', async ({ page }) => {
+  await openScene(page, 'livePlayer', { os: 'ios' });
+  await page.getByText('ann', { exact: true }).click();
+  await expectPlaying(page, 'ios');
+  await video(page, 'ios').evaluate((element: HTMLVideoElement) => element.pause());
+  await page.mouse.click(200, 60);
+  await page.getByRole('button', { name: 'Play', exact: true }).click();
+  await expect(video(page, 'ios')).toHaveJSProperty('muted', false);
+  await expectPlaying(page, 'ios');
+});
+
 test('a refusal for the region outlasts what the relay and the network say', async ({ page, service }) => {
   service.control.refuse({ path: '/category/info', code: 'CHA43005', times: 100 });
   await openScene(page, 'livePlayer');

@@ -74,6 +74,26 @@ test('a lost network stops the video until the viewer reconnects, and it goes on
   await expectPlaying(page);
 });
 
+test('a video whose first load fails comes as soon as the line is good again', async ({ page }) => {
+  const playlist = '**/media/vod/**/master.m3u8*';
+  await page.context().route(playlist, (route) => route.abort());
+  await openScene(page, 'videoPlayer');
+  await open(page, 101);
+  await page.waitForEvent('console', (message) => message.text().includes('manifestLoadError'));
+  await page.context().unroute(playlist);
+  await expectPlaying(page);
+});
+
+test('a video that the phone has stopped by itself says so, and goes on with one press', async ({ page }) => {
+  await openScene(page, 'videoPlayer');
+  await open(page, 101);
+  await expectPlaying(page);
+  await video(page).evaluate((element: HTMLVideoElement) => element.pause());
+  await page.mouse.click(200, 60);
+  await page.getByRole('button', { name: 'Play', exact: true }).click();
+  await expectPlaying(page);
+});
+
 test('quick double taps add up, and a video that has ended begins again', async ({ page }) => {
   await openScene(page, 'videoPlayer');
   await open(page, 101);

@@ -130,7 +130,7 @@ export function openStream(
       return;
     }
     listener.onError(toError(data));
-    if (hls.levels.length > 0) retry = setTimeout(() => hls.startLoad(), RETRY_DELAY);
+    retry = setTimeout(() => (hls.levels.length > 0 ? hls.startLoad() : hls.loadSource(uri)), RETRY_DELAY);
   });
 
   /** A live stream that was paused goes on where it is now, not where it was left. */

@@ -54,10 +54,11 @@ export function Video(props: VideoProps) {
     });
   }, [muted, isSilenced, volume, rate]);
 
+  // A player that was stopped by a key of the keyboard goes on with the next change, as on a phone.
   useEffect(() => {
     if (shouldPlay) void play();
     else element.current?.pause();
-  }, [shouldPlay, isSilenced]);
+  }, [shouldPlay, isSilenced, muted]);
 
   useEffect(() => {
     // Kept, as the reference may be gone for a moment before this effect ends.
@@ -120,7 +121,11 @@ export function Video(props: VideoProps) {
       props.onBuffer?.(false);
       props.onPlaying?.(true);
     },
-    onPause: () => props.onPlaying?.(false),
+    onPause() {
+      props.onPlaying?.(false);
+      // Hidden pages are stopped too, and go on by themselves.
+      if (shouldPlay && !element.current!.ended && !document.hidden) props.onInterruption?.();
+    },
     onSeeked() {
       props.onSeek?.();
       props.onBuffer?.(false);

@@ -53,6 +53,11 @@ export interface VideoProps {
   /** The quality that plays from now on. */
   onLevelChange?: (level: VideoLevel) => void;
   onPlaying?: (isPlaying: boolean) => void;
+  /**
+   * The player stands, though nobody here has paused it: somebody calls, another application sounds, or the headphones
+   * are gone. It may go on by itself when the viewer comes back from another application.
+   */
+  onInterruption?: () => void;
   /** Seconds since the start, about four times a second. */
   onProgress?: (time: number) => void;
   /** Comes with `false` after every seek too. */

@@ -32,7 +32,7 @@ const handle: LivePlayerHandle = {
 /** Plays live streams in a video view. A paused one runs on in silence, and so is live when it is seen again. */
 export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureInPictureStatusChanged }: Props) {
   const isMute = useLiveMediaStore((state) => state.isMute);
-  const bandwidth = useLiveMediaStore((state) => state.screenQulity.bandwidth);
+  const { bandwidth, value } = useLiveMediaStore((state) => state.screenQulity);
   const isInitVideoLoading = useLiveMediaStore((state) => state.isInitVideoLoading);
   const isLiveInfoLoading = useLiveInfoStore((state) => state.isLiveInfoLoading);
   const [hasFailed, setHasFailed] = useShortFlag(RELOAD_DELAY);
@@ -47,6 +47,7 @@ export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureIn
           source={{ uri: getLivePlaylist(channelId) }}
           style={styles.picture}
           maxBitRate={bandwidth}
+          quality={value || undefined}
           muted={paused || isMute}
           playsInBackground
           allowsPictureInPicture
@@ -56,6 +57,7 @@ export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureIn
           }}
           onLevelChange={({ width, height }) => useLiveMediaStore.getState().setPlayerResolution({ width, height })}
           onBuffer={setIsBuffering}
+          onInterruption={handle.pause}
           onError={({ message }) => {
             console.warn('live stream', message);
             setHasFailed(true);

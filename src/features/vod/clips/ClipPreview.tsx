@@ -82,6 +82,7 @@ export function ClipPreview({
         onLoad={onLoad}
         onSeek={onSeek}
         onProgress={onProgress}
+        onInterruption={() => setIsPause(true)}
         style={StyleSheet.absoluteFill}
       />
       <PressArea

@@ -10,6 +10,7 @@ import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { VIDEO_PLAYER_STATES, VodScreenQualityMap } from '@/stores/vodPlayer';
 import type { createBufferingLog } from '../hooks/createBufferingLog';
+import { pause } from '../hooks/togglePlay';
 
 interface Props {
   uri: string;
@@ -92,6 +93,7 @@ export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictur
       }}
       onError={({ message }) => console.warn('video', message)}
       onPlaying={(isPlaying) => PIPModule?.changePlaybackState(isPlaying)}
+      onInterruption={pause}
       onPictureInPicture={(isActive) => onPictureInPictureStatusChanged({ isActive })}
     />
   );
