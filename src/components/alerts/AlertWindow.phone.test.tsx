@@ -14,7 +14,10 @@ it('tries a window anew that an iPhone has dropped, until it shows', async () =>
   await pass();
   const later = getWindow();
   expect(later !== first).toBe(IsIos);
-  act(() => later.props.onShow());
-  await pass();
+  act(() => {
+    later.props.onShow();
+    // A busy phone may draw nothing between this event and the next try.
+    jest.advanceTimersByTime(1000);
+  });
   expect(getWindow()).toBe(later);
 });
