@@ -1,11 +1,13 @@
-import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
+import { AppState, DeviceEventEmitter, Keyboard, Platform } from 'react-native';
 import '.';
 
-it('leaves the field once Android has closed its keyboard, and stays when another one takes its place', () => {
+it('leaves the field once Android has closed its keyboard, and stays with another one or without any', () => {
   jest.useFakeTimers();
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const hide = () => DeviceEventEmitter.emit('keyboardDidHide', {});
 
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active'));
+  jest.runAllTimers();
   hide();
   DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300, screenY: 500 } });
   jest.runAllTimers();

@@ -48,14 +48,16 @@ export const keyboard: KeyboardService = {
 /** Android closes its keyboard and leaves the field focused, but checks, bars and buttons wait for the field's end. */
 if (IsAndroid) {
   const { currentlyFocusedInput } = TextInput.State;
-  let timer: ReturnType<typeof setTimeout>;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const leaveField = () => {
     const field = currentlyFocusedInput();
     clearTimeout(timer);
     timer = setTimeout(() => {
+      timer = undefined;
       if (!Keyboard.isVisible() && currentlyFocusedInput() === field) keyboard.dismiss();
     }, KEYBOARD_RETURN);
   };
   Keyboard.addListener('keyboardDidHide', leaveField);
-  appState.addListener(leaveField);
+  // No timer runs behind the home screen, and the keyboard comes back only some time after the return.
+  appState.addListener(() => timer && leaveField());
 }
