@@ -174,14 +174,19 @@ it('stays small while the application asks something in a window of the system',
   liveView.handlePIPModePlayerScreen();
   await inOwnWindow(Promise.reject(new Error('The camera is busy'))).catch(() => undefined);
   const leaveDuring = async (question?: Promise<void>) => {
-    const answer = question && inOwnWindow(question);
+    if (question) void inOwnWindow(question);
     phone.setState({ appState: 'background' });
     const isSmall = liveView.isMiniAtRest();
     phone.setState({ appState: 'active' });
-    await answer;
+    await wait(0);
     return isSmall;
   };
   expect([await leaveDuring(Promise.resolve()), await leaveDuring()]).toEqual([true, false]);
+
+  // A lost answer doesn't keep the player small for good.
+  liveView.handlePIPModePlayerScreen();
+  const lost = new Promise<void>(() => undefined);
+  expect([await leaveDuring(lost), await leaveDuring(), await leaveDuring()]).toEqual([true, true, false]);
   unmount();
 });
 

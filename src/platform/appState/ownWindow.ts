@@ -1,3 +1,5 @@
+import { nextReturn } from './nextReturn';
+
 let windows = 0;
 
 /**
@@ -6,12 +8,14 @@ let windows = 0;
  */
 export const hasOwnWindow = () => windows > 0;
 
-/** To be given the answer to whatever opens such a window. It counts as open until then. */
-export async function inOwnWindow<Answer>(answer: Promise<Answer>): Promise<Answer> {
+/**
+ * To be given the answer to whatever opens such a window. It counts as open until then, but not beyond the second return:
+ * Android loses the answer when it builds the application's own window anew meanwhile. The first return may be that from a
+ * question which comes before the camera.
+ */
+export function inOwnWindow<Answer>(answer: Promise<Answer>): Promise<Answer> {
   windows += 1;
-  try {
-    return await answer;
-  } finally {
-    windows -= 1;
-  }
+  const close = () => void (windows -= 1);
+  const closed = Promise.race([answer, nextReturn().then(nextReturn)]).then(close, close);
+  return closed.then(() => answer);
 }
