@@ -26,6 +26,11 @@ type FixedProps =
 
 export interface SheetProps extends Omit<BottomSheetModalProps, FixedProps | 'children'> {
   ref?: Ref<SheetHandle>;
+  /**
+   * Somebody types, by a keyboard that the library doesn't notice, such as a web page's, or by emoticons. The sheet is at
+   * its highest meanwhile, and goes back to its place.
+   */
+  isTyping?: boolean;
   children?: ReactNode;
 }
 
@@ -56,6 +61,7 @@ export function Sheet({
   ref,
   takesBackKey = true,
   isCover = true,
+  isTyping,
   onDismiss,
   children,
   ...rest
@@ -64,7 +70,7 @@ export function Sheet({
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const content = useShownAtOnce(children);
-  const restores = rest.keyboardBlurBehavior === 'restore';
+  const restores = isTyping !== undefined || rest.keyboardBlurBehavior === 'restore';
   if (!isBuilt) return null;
   return (
     <BottomSheetModal
@@ -83,7 +89,7 @@ export function Sheet({
     >
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <SheetContent {...{ takesBackKey, restores, isSentAway, onEnter, onLeave }}>
+          <SheetContent {...{ takesBackKey, restores, isTyping, isSentAway, onEnter, onLeave }}>
             <ErrorBoundary fallback={renderBroken}>{content}</ErrorBoundary>
           </SheetContent>
         </NavigationRouteContext>

@@ -18,6 +18,7 @@ interface Props {
   takesBackKey: boolean;
   /** Whether the sheet goes back to its place when the keyboard goes. */
   restores: boolean;
+  isTyping?: boolean;
   /** Set once the sheet was told to close. */
   isSentAway: SharedValue<boolean>;
   /** Told when the sheet has begun to move into sight, and how it is closed from then on. */
@@ -52,13 +53,13 @@ function useHeading() {
 }
 
 /** Mounted only while its sheet is on the screen. */
-export function SheetContent({ takesBackKey, restores, isSentAway, onEnter, onLeave, children }: Props) {
+export function SheetContent({ takesBackKey, restores, isTyping, isSentAway, onEnter, onLeave, children }: Props) {
   const { forceClose } = useBottomSheet();
   const layer = useContext(SheetLayerContext);
   const heading = useHeading();
   const isLeaving = heading === 'out';
   useSheetKeyboard(layer?.view);
-  useWayBack(restores);
+  useWayBack(restores, isTyping);
   useWayOut(isSentAway);
   const handlers = useStableHandlers({
     close() {

@@ -11,9 +11,9 @@ export function isHeld(content: SharedValue<State>, handle: SharedValue<State>) 
 
 /**
  * Brings a sheet that `restores` its place back to where it stood before somebody typed. The library leaves it where the
- * keyboard has led it.
+ * keyboard has led it. Where it doesn't notice the keyboard, `isTyping` tells, and raises the sheet too.
  */
-export function useWayBack(restores: boolean) {
+export function useWayBack(restores: boolean, isTyping?: boolean) {
   const {
     animatedAnimationState,
     animatedContentGestureState,
@@ -30,12 +30,13 @@ export function useWayBack(restores: boolean) {
 
   useAnimatedReaction(
     () => {
-      if (animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN) return -1;
       const { source, nextIndex = -1 } = animatedAnimationState.get();
-      if (source === ANIMATION_SOURCE.GESTURE) return nextIndex;
       // Where a finger has brought the sheet right to its place, nothing moves when it lets go.
       const isPlaced = isHeld(animatedContentGestureState, animatedHandleGestureState) && animatedIndex.get() % 1 === 0;
-      return isPlaced ? animatedIndex.get() : -1;
+      const index = source === ANIMATION_SOURCE.GESTURE ? nextIndex : isPlaced ? animatedIndex.get() : -1;
+      // Typing keeps the sheet at its highest. Only a finger that takes it down from there has chosen its place.
+      const isRaised = isTyping ?? animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN;
+      return isRaised && index === (animatedDetentsState.get().detents?.length ?? 0) - 1 ? -1 : index;
     },
     (index) => {
       if (index >= 0) place.set(index);
@@ -43,16 +44,19 @@ export function useWayBack(restores: boolean) {
   );
 
   useAnimatedReaction(
-    () => animatedKeyboardState.get().status,
-    (status, lastStatus) => {
-      if (!restores || status === lastStatus || status !== KEYBOARD_STATUS.HIDDEN) return;
+    () => isTyping ?? animatedKeyboardState.get().status !== KEYBOARD_STATUS.HIDDEN,
+    (isUp, wasUp) => {
+      if (!restores || wasUp === null || isUp === wasUp) return;
+      // For the keyboards that it notices the library raises the sheet itself.
+      if (isUp && isTyping === undefined) return;
       // A finger holds the sheet, which finds its place when that lets go.
       if (isHeld(animatedContentGestureState, animatedHandleGestureState)) return;
       // A finger has just let go of the sheet, or somebody closes it. At rest it has neither a source nor a next place.
       const { source, nextIndex } = animatedAnimationState.get();
       if (source === ANIMATION_SOURCE.GESTURE || nextIndex === -1) return;
       const { detents = [] } = animatedDetentsState.get();
-      const position = detents[Math.min(place.get(), detents.length - 1)]!;
+      const highest = detents.length - 1;
+      const position = detents[isUp ? highest : Math.min(place.get(), highest)]!;
       // The library may just have sent the sheet elsewhere, and takes no order for the place where it still stands.
       if (position === animatedPosition.get()) stopAnimation();
       else animateToPosition(position, ANIMATION_SOURCE.KEYBOARD);

@@ -135,6 +135,7 @@ export function BottomSheetGiftGem({
     <BottomSheet
       ref={sheet}
       {...place}
+      isTyping={input.isKeyboardVisible || input.panelHeight > 0}
       backdropColor="transparent"
       // On Android a finger on the emoticons would move the sheet. It is never set back: that builds the content anew.
       enableContentPanningGesture={false}

@@ -31,11 +31,6 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
 
   const isEmoticonKeyboard = panel === 'open' || (panel === 'closing' && IsIos);
 
-  const getPanelHeight = () => {
-    if (panel === 'closed' || isKeyboardVisible) return 0;
-    return isEmoticonKeyboard || panel === 'opening' ? fixKeyboardHeight || DEFAULT_HEIGHT : fixKeyboardHeight;
-  };
-
   return {
     /** The emoticons are shown in place of the keyboard. */
     isEmoticonKeyboard,
@@ -44,7 +39,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
     /** The emoticons are wanted, if not yet shown. */
     isGiftButtonDisable: panel === 'opening' || panel === 'open',
     /** What the panel takes of the screen, so that the input above it stays where it is during a change. */
-    panelHeight: getPanelHeight(),
+    panelHeight: panel === 'closed' || isKeyboardVisible ? 0 : fixKeyboardHeight || DEFAULT_HEIGHT,
     isKeyboardVisible,
     keyboardHeight,
     fixKeyboardHeight,
