@@ -8,6 +8,7 @@ export {
   useEmoticonInputLive,
   useEmoticonInputVodComment,
 } from './inputs/emoticonInputs';
+export { InputRoomContext } from './inputs/InputRoomContext';
 export { getInputPlaceholder } from './inputs/getInputPlaceholder';
 export { isBlank } from './inputs/isBlank';
 export { TextAreaWebview } from './inputs/TextAreaWebview';

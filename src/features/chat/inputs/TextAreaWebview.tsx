@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { getFont } from '@/design/getFont';
@@ -8,6 +9,7 @@ import { useFocus } from '@/hooks/useFocus';
 import { WebviewEditor } from '@/platform/editor';
 import type { EditorEvents, EditorHandle, WebviewEditorProps } from '@/platform/editor/types';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
+import { InputRoomContext } from './InputRoomContext';
 
 export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorProps, 'initialHtml'> {
   ref?: Ref<EditorHandle>;
@@ -23,8 +25,14 @@ export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorPr
   children?: ReactNode;
 }
 
+const font = getFont('body/b_md_r');
+
 /** One line makes a box of 44, four lines one of 116. */
-const tall = { paddingVertical: 10, maxHeight: 116 };
+function getTall(room: number) {
+  const lines = Math.floor((room - 20) / font.lineHeight);
+  return { paddingVertical: 10, maxHeight: 20 + Math.min(Math.max(lines, 1), 4) * font.lineHeight };
+}
+
 /** Shows one whole line at a time, and never parts of two. */
 const flat = { paddingVertical: 0, lineHeight: 40, maxHeight: 40 };
 
@@ -41,6 +49,7 @@ export function TextAreaWebview({
   ...editor
 }: TextAreaWebviewProps) {
   const { theme } = useTheme();
+  const room = useContext(InputRoomContext);
   const isFlat = useDeviceStyleStore(({ horizontalMode }) => horizontalMode) || type === 'plain';
   const { isFocused, focusEvents } = useFocus({ onFocus, onBlur });
   const focusColor = theme[type === 'outline' ? 'label/labelTertiary' : 'accent/accentPrimary'];
@@ -53,8 +62,8 @@ export function TextAreaWebview({
           {...editor}
           ref={ref}
           editorStyle={{
-            ...getFont('body/b_md_r'),
-            ...(isFlat ? flat : tall),
+            ...font,
+            ...(isFlat ? flat : getTall(room)),
             paddingHorizontal: type === 'plain' ? 8 : 12,
             color: theme['label/labelPrimary'],
             placeholderColor: theme['label/labelTertiary'],
