@@ -1,4 +1,5 @@
 import { openScene } from '../mount/openScene';
+import { sendSignal } from '../sendSignal';
 import { openSignIn, signIn } from '../signIn';
 import { expect, test } from '../test';
 import { fillInBirth, goOn, nameChannel, openSignUp, proveAddress, signUpToChannel } from './signUpSteps';
@@ -146,13 +147,19 @@ test('a sign-up that lost its beginning to a look at the sign-in starts again in
   await expect(page.getByPlaceholder('Enter email')).toBeVisible();
 });
 
-test('a form that is longer than the window scrolls', async ({ page }) => {
-  await page.goto('/auth');
-  await openSignIn(page);
-  await page.setViewportSize({ width: 400, height: 360 });
-  const last = page.getByText('Find Password');
-  await expect(last).not.toBeInViewport();
-  await page.getByPlaceholder('Enter password').hover();
-  await page.mouse.wheel(0, 600);
-  await expect(last).toBeInViewport();
-});
+for (const os of ['android', 'ios']) {
+  test(`a form that finds too little room above the keyboard scrolls (${os})`, async ({ page }) => {
+    await page.setViewportSize({ width: 400, height: 640 });
+    await page.goto(`/auth?os=${os}`);
+    await openSignIn(page);
+    await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
+    const getEnd = async () => {
+      const { y, height } = (await page.getByText('Find Password').boundingBox())!;
+      return y + height;
+    };
+    await page.getByPlaceholder('Enter password').click();
+    expect(await getEnd()).toBeGreaterThan(320);
+    await page.mouse.wheel(0, 600);
+    await expect.poll(getEnd).toBeLessThan(320);
+  });
+}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HandScrollView } from '@/platform/scroll';
-import { IsAndroid } from '@/platform/system';
+import { HandScrollView, hasKeyboardRoom } from '@/platform/scroll';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
 /** What a form asks and tells, one below the other. It scrolls, and keeps the focused input above the keyboard. */
@@ -16,8 +15,8 @@ export function FormScroll({ children }: { children: ReactNode }) {
       >
         {children}
       </HandScrollView>
-      {/* Only iPhones make room for the keyboard by themselves. Forms reach down to the window's edge. */}
-      {IsAndroid && <View style={{ height }} />}
+      {/* Forms reach down to the window's edge. */}
+      {!hasKeyboardRoom && <View style={{ height }} />}
     </>
   );
 }

@@ -1,8 +1,11 @@
 import { ScrollView } from 'react-native';
 import { FlatList, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { IsIos } from '../system';
 import type * as Scroll from './types';
 
 export const HandScrollView: Scroll.HandScrollView = ScrollView;
+
+export const hasKeyboardRoom: Scroll.HasKeyboardRoom = IsIos;
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = undefined;
 

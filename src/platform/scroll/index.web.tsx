@@ -17,6 +17,8 @@ Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {}, teardownWe
 
 export { HandScrollView, useIsReadable };
 
+export const hasKeyboardRoom: Scroll.HasKeyboardRoom = false;
+
 export const costlyRows: Scroll.CostlyRows = { windowSize: 5, maxToRenderPerBatch: 1 };
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = (props) => <HandScrollView {...props} />;

@@ -12,6 +12,9 @@ export type HandScrollView = ComponentType<ScrollViewProps>;
 /** The same for a row that is pulled sideways, also inside pages that are. */
 export type HorizontalScrollView = ComponentType<Omit<ScrollViewProps, 'horizontal'>>;
 
+/** Whether a `HandScrollView` with `automaticallyAdjustKeyboardInsets` makes room for the keyboard. Only iPhones do. */
+export type HasKeyboardRoom = boolean;
+
 /** For a list's property `renderScrollComponent`, so that the list moves by hand as a `HandScrollView` does. */
 export type RenderScrollComponent = ((props: ScrollViewProps) => ReactElement<ScrollViewProps>) | undefined;
 
