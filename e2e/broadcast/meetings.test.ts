@@ -113,6 +113,8 @@ test('a stream silences who is watched, goes on in the small window, and ends wi
   await openLive(page, 'ann');
   const player = page.locator('iframe[title="Live stream"]');
   await expect(player).toBeVisible();
+  // After a look at the home screen, too, Back is meant for the player.
+  for (const isFloating of [true, false]) await changePhone(page, { isFloating });
   await page.keyboard.press('Escape');
   await getStart(page).click();
   await expect.poll(() => getLive(service)).toContain('vera');

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { closeTopSheet } from '@/components/sheets/openSheets';
@@ -6,6 +5,7 @@ import { PressArea } from '@/design/buttons/PressArea';
 import { useTheme } from '@/design/useTheme';
 import { EmoticonPanel, useEmoticonInputLive } from '@/features/chat/chatInput';
 import { Shade, useShadowDim } from '@/features/player/pictureControls';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { backKey } from '@/platform/backKey';
 import { IsIos } from '@/platform/system';
 import { useWindowSize } from '@/platform/window';
@@ -50,9 +50,9 @@ export function BcControls() {
     else if (!live && !closeTopSheet()) top.onClikCloseButton();
     return true;
   });
-  // A link may have opened another screen above the studio.
-  const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? backKey.addHandler(() => goBack()) : undefined), [isFocused]);
+  // A link or a push message may have opened another screen or a player above the studio.
+  const isInFront = useIsInFront();
+  useEffect(() => (isInFront ? backKey.addHandler(() => goBack()) : undefined), [isInFront]);
 
   const touch = () => {
     handleTouchScreenActive();
