@@ -1,0 +1,19 @@
+import { keyboard } from './index';
+
+/** Like some browsers, the test's page tells nobody that a field which vanishes has lost the focus. */
+it('goes with the field that vanishes, but never during a press', async () => {
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  expect(keyboard.isVisible()).toBe(true);
+
+  window.dispatchEvent(new MouseEvent('mousedown'));
+  field.remove();
+  await Promise.resolve();
+  expect(keyboard.isVisible()).toBe(true);
+  window.dispatchEvent(new MouseEvent('mouseup'));
+  document.body.append(field);
+  field.focus();
+  field.remove();
+  await Promise.resolve();
+  expect(keyboard.isVisible()).toBe(false);
+});
