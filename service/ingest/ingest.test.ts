@@ -73,6 +73,11 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
   expect(lengthsIn(part)).toEqual([second, expect.closeTo(third! / 2)]);
   // A recording from a studio has no seek bar pictures: those of the category show another film.
   expect((await get(`/media/vod/vera/${clip.vodNo}/thumbnail/sprites`)).json().code).toBe('API1002');
+
+  // The profile picture stands for both, also one that was chosen since: the file of the old one is gone.
+  service.world.channels.get('vera')!.picture = '/uploads/new';
+  const { list } = (await get('/vod/list/vera?page=1&limit=2')).json<{ list: { thumb: string }[] }>();
+  expect(list.map(({ thumb }) => new URL(thumb).pathname)).toEqual(['/uploads/new', '/uploads/new']);
 });
 
 it('ends a stream whose parts stay away, and takes no more of it', async () => {

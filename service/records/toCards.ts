@@ -6,7 +6,7 @@ import { coverOf, followerCount } from '../world/channels';
 import type { Channel } from '../world/channels';
 import { latestStream, runningStream, titleOf, viewersOf } from '../world/streams';
 import type { LiveStream } from '../world/streams';
-import { filmKeyOf } from '../world/videos';
+import { filmKeyOf, pictureOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
 import { languageTagOf } from './languageTagOf';
@@ -36,7 +36,7 @@ export function toVideoCard(world: World, video: Video, visitor: Visitor): Thumb
     idx: video.vodNo,
     type: video.fileType,
     title: video.title,
-    thumbnailUrl: visitor.address(video.picture),
+    thumbnailUrl: visitor.address(pictureOf(world, video)),
     previewUrl: visitor.address(`/api/media/vod/${video.channelId}/${video.vodNo}/master.m3u8${key && `?key=${key}`}`),
     viewer: video.views,
     totalVideoDuration: video.duration,

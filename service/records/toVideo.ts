@@ -2,7 +2,7 @@ import type { ChannelVodItem, VodDetail } from '@/api/records/video';
 import { ownIdOf } from '../http/visitor';
 import type { Visitor } from '../http/visitor';
 import { getCategory } from '../world/categories';
-import { filmKeyOf, videoLikes } from '../world/videos';
+import { filmKeyOf, pictureOf, videoLikes } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { World } from '../world/World';
 import { languageTagOf } from './languageTagOf';
@@ -13,7 +13,7 @@ export const toChannelVodItem = (world: World, video: Video, visitor: Visitor): 
   return {
     vodNo: video.vodNo,
     channelId: video.channelId,
-    thumb: visitor.address(video.picture),
+    thumb: visitor.address(pictureOf(world, video)),
     duration: video.duration,
     totalVideoDuration: video.duration,
     titleName: video.title,

@@ -12,7 +12,7 @@ export interface Channel {
   nickname: string;
   /** Path of the profile picture. */
   picture: string;
-  /** Path of the picture that stands for its streams; without it a moment of what its category shows. */
+  /** Path of the picture that stands for its streams; without it the profile picture, if one was chosen. */
   cover?: string;
   message: string;
   status: ChannelStatus;
@@ -78,8 +78,12 @@ export const isActive = ({ status }: Channel) => status !== 'CHANNEL_STATUS_INAC
 export const followerCount = (world: World, { channelId, otherFollowers }: Channel): number =>
   otherFollowers + world.follows.count(channelId);
 
-export const coverOf = (world: World, { cover, announcement }: Channel): string =>
-  cover ?? `/api/media/loops/${world.categories.get(announcement.categoryIdx)!.scene}/stills/0/0.jpg`;
+/** Who has no picture of their own is shown by a moment of what the category shows. */
+export function coverOf(world: World, channel: Channel, categoryIdx = channel.announcement.categoryIdx): string {
+  const { cover, picture } = channel;
+  if (cover || picture !== DEFAULT_PICTURE) return cover ?? picture;
+  return `/api/media/loops/${world.categories.get(categoryIdx)!.scene}/stills/0/0.jpg`;
+}
 
 /** Letters and digits alone: ids stand in addresses and in the chat's message names. */
 export function checkChannelId(world: World, channelId: string) {

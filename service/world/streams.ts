@@ -1,5 +1,4 @@
 import { say } from '../texts/say';
-import { coverOf } from './channels';
 import type { Channel } from './channels';
 import { Refusal } from './Refusal';
 import { addVideo } from './videos';
@@ -102,6 +101,5 @@ export function endStream(world: World, channelId: string, at = world.now()) {
     isAdult: announcement.adultContentFlag,
     duration,
     streamIdx: stream.idx,
-    picture: coverOf(world, channel),
   });
 }

@@ -1,5 +1,6 @@
 import type { VideoFileType } from '@/api/records/video';
 import { Refusal } from './Refusal';
+import { coverOf } from './channels';
 import type { World } from './World';
 
 /** The ways in which a video can refuse to open. */
@@ -17,7 +18,8 @@ export interface Video {
   /** Milliseconds. */
   duration: number;
   createdAt: number;
-  picture: string;
+  /** Without it the video is shown by its channel's present cover. */
+  picture?: string;
   views: number;
   otherLikes: number;
   hidden?: 'owner' | 'admin';
@@ -82,9 +84,12 @@ export const filmKeyOf = ({ hidden, filmKey }: Video): string => (hidden ? filmK
 export const filmOf = ({ film, categoryIdx, streamIdx }: Video): Film =>
   film ?? { categoryIdx, startTime: 0, streamIdx };
 
+export const pictureOf = (world: World, { picture, channelId, categoryIdx }: Video): string =>
+  picture ?? coverOf(world, world.channels.get(channelId)!, categoryIdx);
+
 export function addVideo(
   world: World,
-  video: Pick<Video, 'channelId' | 'title' | 'fileType' | 'categoryIdx' | 'duration' | 'picture'> & Partial<Video>,
+  video: Pick<Video, 'channelId' | 'title' | 'fileType' | 'categoryIdx' | 'duration'> & Partial<Video>,
 ): Video {
   const added: Video = {
     vodNo: world.nextNumber(),
