@@ -1,13 +1,19 @@
+import * as expoNetwork from 'expo-network';
 import { network } from './network';
-import { IsIos } from './system';
+import * as system from './system';
 
-it('counts a network of unknown type as one, since an iPhone with a VPN names no other', async () => {
-  globalThis.expo.modules.ExpoNetwork.getNetworkStateAsync = async () => ({ type: 'UNKNOWN', isConnected: true });
-  expect((await network.get()).isConnected).toBe(true);
+it.each([
+  ['an iPhone with a VPN', 0, true],
+  ['an old Android without a network', 28, false],
+])('knows whether %s is connected, though it names no type', async (_, apiLevel, isConnected) => {
+  jest.replaceProperty(system, 'apiLevel', apiLevel);
+  const type = expoNetwork.NetworkStateType.UNKNOWN;
+  jest.spyOn(expoNetwork, 'getNetworkStateAsync').mockResolvedValue({ type, isConnected });
+  expect((await network.get()).isConnected).toBe(isConnected);
 });
 
 it.each([
-  ['is new', async () => null, IsIos ? null : 'token'],
+  ['is new', async () => null, system.IsIos ? null : 'token'],
   ['was started before', async () => '{}', 'token'],
   ["can't read what it has stored", () => Promise.reject(new Error('locked')), 'token'],
 ])('an installation that %s has the right tokens', async (_, read, expected) => {

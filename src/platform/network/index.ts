@@ -1,5 +1,6 @@
 import type { NetworkState as Reported } from 'expo-network';
 import { addNetworkStateListener, getNetworkStateAsync, NetworkStateType } from 'expo-network';
+import { apiLevel } from '../system';
 import type { NetworkService, NetworkState } from './types';
 
 const types: Partial<Record<NetworkStateType, NetworkState['type']>> = {
@@ -8,9 +9,9 @@ const types: Partial<Record<NetworkStateType, NetworkState['type']>> = {
   [NetworkStateType.NONE]: 'none',
 };
 
-/** An iPhone with a VPN is connected by a network of unknown type. */
+/** To an iPhone the network of a VPN is of unknown type. So is having none to Android, up to version 9. */
 const toNetworkState = ({ type = NetworkStateType.UNKNOWN, isConnected }: Reported): NetworkState => ({
-  isConnected: isConnected || (type === NetworkStateType.UNKNOWN ? null : false),
+  isConnected: isConnected || (type === NetworkStateType.UNKNOWN && apiLevel >= 29 ? null : false),
   type: types[type] ?? 'other',
 });
 
