@@ -213,17 +213,20 @@ test('a gift sheet that a finger holds when the answer comes closes as soon as i
   await amount.fill('10');
   const sendGift = await holdBack(page, '**/item/gem/gift-gem');
   await press(page, 'Send Gift');
-  const { y } = (await page.getByText('Gift Gems', { exact: true }).boundingBox())!;
-  await page.mouse.move(200, y + 8);
+  const title = page.getByText('Gift Gems', { exact: true });
+  const { y } = (await title.boundingBox())!;
+  // The handle above the title.
+  await page.mouse.move(200, y - 18);
   await page.mouse.down();
-  await page.mouse.move(200, y + 60, { steps: 5 });
+  await page.mouse.move(200, y + 34, { steps: 5 });
+  await expect.poll(async () => (await title.boundingBox())!.y).toBeGreaterThan(y);
   let isAnswered = false;
   const answer = page.getByText('You have sent your support.').waitFor();
   void answer.then(() => (isAnswered = true));
   sendGift();
   // The finger never rests, or the sheet would leave beneath it.
-  for (let step = 0; !isAnswered; step += 1) await page.mouse.move(200, y + 60 + (step % 2) * 10);
-  await page.mouse.move(200, y + 8, { steps: 5 });
+  for (let step = 0; !isAnswered; step += 1) await page.mouse.move(200, y + 34 + (step % 2) * 10);
+  await page.mouse.move(200, y - 18, { steps: 5 });
   await page.mouse.up();
   await expect(amount).toHaveCount(0);
 
