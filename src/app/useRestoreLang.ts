@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { askUntilAnswered } from '@/api/askUntilAnswered';
+import { askAtEachChance } from '@/api/askAtEachChance';
 import { Member } from '@/api/endpoints/Member';
 import { loadCategories } from '@/hooks/categories/loadCategories';
 import { initInAppConnection } from '@/hooks/inAppConnection';
@@ -25,7 +25,7 @@ async function refreshMember() {
 
 const steps = [
   restoreLocale,
-  () => askUntilAnswered(checkVersion),
+  () => askAtEachChance(checkVersion),
   refreshMember,
   loadCategories,
   initInAppConnection,

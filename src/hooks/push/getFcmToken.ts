@@ -1,4 +1,4 @@
-import { askUntilAnswered } from '@/api/askUntilAnswered';
+import { askAtEachChance } from '@/api/askAtEachChance';
 import { Fcm } from '@/api/endpoints/Fcm';
 import { DeviceInfo } from '@/platform/device';
 import { messaging } from '@/platform/messaging';
@@ -18,7 +18,7 @@ async function register() {
 /** Tells the server where push messages reach this device. */
 export async function getFcmToken(): Promise<void> {
   try {
-    await askUntilAnswered(register);
+    await askAtEachChance(register);
   } catch (error) {
     console.warn('push token', String(error));
   }

@@ -18,13 +18,13 @@ const nextChance = () =>
  * For what a start asks once, since a phone often starts without a network. Rejects if the first attempt fails, and then
  * goes on asking at each chance until one succeeds.
  */
-export async function askUntilAnswered(ask: () => Promise<void>): Promise<void> {
+export async function askAtEachChance(ask: () => Promise<void>): Promise<void> {
   // The network may be back before the failure is known.
   const chance = nextChance();
   try {
     await ask();
   } catch (error) {
-    void chance.then(() => askUntilAnswered(ask)).catch(() => undefined);
+    void chance.then(() => askAtEachChance(ask)).catch(() => undefined);
     throw error;
   }
 }
