@@ -21,9 +21,10 @@ const toError = (message: string): VideoError => ({
 });
 
 /** The quality whose own playlist has to be played, because the players know no limits. */
-function findLimit(tracks: VideoTrack[], limits: Pick<VideoProps, 'quality' | 'maxBitRate'>) {
+function findLimit(tracks: VideoTrack[], { quality, maxQuality, maxBitRate }: VideoProps) {
   const levels = tracks.map(toLevel);
-  const { level, isFixed } = chooseLevel(levels, limits);
+  const hasRates = tracks.every(({ peakBitrate }) => peakBitrate);
+  const { level, isFixed } = chooseLevel(levels, { quality: quality ?? (hasRates ? 0 : maxQuality), maxBitRate });
   const chosen = levels[level];
   return chosen && (isFixed || levels.some(({ bitRate }) => bitRate > chosen.bitRate)) ? tracks[level] : undefined;
 }

@@ -123,8 +123,9 @@ export function Video(props: VideoProps) {
     },
     onPause() {
       props.onPlaying?.(false);
-      // Hidden pages are stopped too, and go on by themselves.
-      if (shouldPlay && !element.current!.ended && !document.hidden) props.onInterruption?.();
+      // Browsers also stop silent players of hidden pages, and start them again.
+      const isSpared = document.hidden && element.current!.muted;
+      if (shouldPlay && !element.current!.ended && !isSpared) props.onInterruption?.();
     },
     onSeeked() {
       props.onSeek?.();

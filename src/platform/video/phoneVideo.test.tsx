@@ -142,12 +142,24 @@ it.each<[string, () => void, isTold: boolean]>([
   ],
 ])('tells of a stop that nobody here has ordered: %s', (_name, happen, isTold) => {
   const onInterruption = jest.fn();
-  render(<Video source={source} onInterruption={onInterruption} />);
+  render(<Video source={source} allowsPictureInPicture onInterruption={onInterruption} />);
   mockPlayer.getReady();
   mockPlayer.change(true);
   happen();
   act(() => jest.advanceTimersByTime(1000));
   expect(onInterruption).toHaveBeenCalledTimes(isTold ? 1 : 0);
+});
+
+it('takes no pause of its own for another one, though the player is slow to go on', () => {
+  const onInterruption = jest.fn();
+  const { rerender } = render(<Video source={source} onInterruption={onInterruption} />);
+  mockPlayer.getReady();
+  rerender(<Video source={source} onInterruption={onInterruption} paused />);
+  stop();
+  mockPlayer.play = () => undefined;
+  rerender(<Video source={source} onInterruption={onInterruption} />);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onInterruption).not.toHaveBeenCalled();
 });
 
 it('opens a video anew whose first load has failed, and leaves a player alone that has gone meanwhile', async () => {
@@ -174,13 +186,13 @@ const listQualities = () =>
 const showPicture = () => act(() => mockView.onFirstFrameRender?.());
 
 it.each([
-  ['the list', [listQualities, showPicture]],
-  ['the picture', [showPicture, listQualities]],
-])('a chosen quality knows its length and the place, if %s comes first', (_name, events) => {
+  ['the list', [listQualities, showPicture], { maxBitRate: 1_000_000 }],
+  ['the picture', [showPicture, listQualities], { maxBitRate: 5_000_000, maxQuality: 360 }],
+])('a chosen quality knows its length and the place, if %s comes first', (_name, events, limits) => {
   const player = createRef<VideoHandle>();
   const onLoad = jest.fn(() => player.current?.seek(300));
   // Without rates, as an iPhone lists them before iOS 26.
-  render(<Video ref={player} source={source} maxBitRate={1_000_000} onLoad={onLoad} />);
+  render(<Video ref={player} source={source} {...limits} onLoad={onLoad} />);
   mockPlayer.getReady();
   events.forEach((happen) => happen());
   mockPlayer.getReady();

@@ -40,6 +40,8 @@ export interface VideoProps {
   rate?: number;
   /** Bits per second; 0 sets no limit. */
   maxBitRate?: number;
+  /** The quality that `maxBitRate` stands for, as its shorter side: older iPhones don't tell the bit rates. */
+  maxQuality?: number;
   /** Plays only the quality whose shorter side has this many pixels. Otherwise the connection decides. */
   quality?: number;
   /** Goes on while the application is not on the screen. */

@@ -16,7 +16,7 @@ const STOP_TIME = 500;
 export function usePhoneStops(
   player: VideoPlayer,
   isSeeking: RefObject<boolean>,
-  { paused = false, onInterruption }: VideoProps,
+  { paused = false, allowsPictureInPicture = false, onInterruption }: VideoProps,
 ) {
   const hasEnded = useRef(false);
   const isInWindow = useRef(false);
@@ -35,7 +35,7 @@ export function usePhoneStops(
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (isPlaying) hasEnded.current = false;
-    setStopped(!isPlaying && appState.get() === 'active' ? player : undefined);
+    setStopped(!isPlaying && !paused && appState.get() === 'active' ? player : undefined);
   });
   useEventListener(player, 'playToEnd', () => {
     hasEnded.current = true;
@@ -54,6 +54,8 @@ export function usePhoneStops(
   );
 
   return (isBeginning: boolean) => {
+    // Android tells it to every player. Those outside the window only wait for the return.
+    if (!allowsPictureInPicture) return;
     isInWindow.current = isBeginning;
     // The small window has a pause button of its own.
     if (!isBeginning) tellStop();

@@ -47,7 +47,7 @@ export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureIn
           source={{ uri: getLivePlaylist(channelId) }}
           style={styles.picture}
           maxBitRate={bandwidth}
-          quality={value || undefined}
+          maxQuality={value}
           muted={paused || isMute}
           playsInBackground
           allowsPictureInPicture
