@@ -38,7 +38,9 @@ export function useChannelCreate() {
   const save = async () => {
     if (onDisconnectedNetwork(warn) || !(await canMakeChannel())) return;
     const { channelId, nickname } = channel.form;
-    await create({ nickname: nickname.value, channelId: channelId.value }).catch((error: unknown) => refuseChannel(toFailure(error)));
+    await create({ nickname: nickname.value, channelId: channelId.value }).catch((error: unknown) =>
+      refuseChannel(toFailure(error)),
+    );
   };
 
   /** The first line is a hint, which shows while somebody is typing, or an error, which always shows. */

@@ -65,6 +65,8 @@ export function usePostEdit() {
   }, [isSaving]);
 
   const keepDraft = useEffectEvent(() => {
+    // The answer decides about what was sent, and until it comes the editor doesn't show what waits.
+    if (isSaving) return;
     const isUnsent = postDrafts.has(draft) || getSender() !== writer;
     if (isUnsent && content) postDrafts.set(draft, content);
     else postDrafts.delete(draft);
