@@ -31,6 +31,7 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
   const open = () => setOpenings((count) => count + 1);
 
   useImperativeHandle(ref, () => {
+    const isLeaving = () => stage.current === 'leaving' || stage.current === 'returning';
     const dropWish = () => (stage.current = withoutWish[stage.current] ?? stage.current);
 
     /** Counts the sheet as open until it moves into sight. From then on `SheetContent` does that. */
@@ -49,20 +50,23 @@ export function useOpenings({ ref, takesBackKey, onDismiss }: Options) {
       dropWish();
       // The library would never open a sheet again that it was told to close before.
       if (!isInSight) return;
+      // At once, since somebody may open it again before it moves.
+      stage.current = 'leaving';
       isSentAway.set(true);
       modal.current?.[way]();
     }
 
     return {
       present() {
-        const isLeaving = stage.current === 'leaving' || stage.current === 'returning';
-        if (stage.current !== 'open') {
-          stage.current = isLeaving ? 'returning' : 'opening';
-          startWaiting();
-        }
-        if (!isLeaving) open();
+        if (stage.current === 'open') return open();
+        stage.current = isLeaving() ? 'returning' : 'opening';
+        startWaiting();
+        if (stage.current === 'opening') open();
       },
-      expand: () => modal.current?.expand(),
+      /** Does nothing on the way out: a field that gets the focus there would bring its sheet back. */
+      expand() {
+        if (!isLeaving()) modal.current?.expand();
+      },
       close: () => leave('close'),
       dismiss: () => leave('dismiss'),
     };
