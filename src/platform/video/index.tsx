@@ -160,6 +160,8 @@ export function Video(props: VideoProps) {
       }}
       onPictureInPictureStop={() => {
         followWindow(false);
+        // The window has a play button too. What that has started would go on unseen once the window is closed.
+        if (paused) player.pause();
         props.onPictureInPicture?.(false);
       }}
       onFirstFrameRender={() => {

@@ -93,6 +93,16 @@ it.each([false, true])('after a call goes on as it was: paused %s', (paused) => 
   expect(mockPlayer.playing).toBe(!paused);
 });
 
+it("is silent after the small window's end if only that window's own button has started it", () => {
+  render(<Video source={source} paused />);
+  mockPlayer.getReady();
+  act(() => phone.setState({ appState: 'background' }));
+  mockView.onPictureInPictureStart?.();
+  mockPlayer.change(true);
+  mockView.onPictureInPictureStop?.();
+  expect(mockPlayer.playing).toBe(false);
+});
+
 const stop = () => mockPlayer.change(false);
 
 it.each<[string, () => void, isTold: boolean]>([
