@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   below: { flex: 1 },
   beside: { width: '38%' },
   content: { flex: 1 },
-  /** Enough for a sheet: in full screen it isn't there at all, and an iPhone has no small window. */
+  /** Enough for a sheet: in full screen it isn't there at all, and an iPhone's small window leaves the view as it is. */
   hidden: { display: 'none' },
 });
