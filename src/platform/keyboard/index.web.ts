@@ -18,13 +18,8 @@ const setIsVisible = (isKeyboardVisible: boolean) =>
 
 const followField = () => setIsVisible(isTextField(document.activeElement));
 
-/** The field that the keyboard came for. */
-let field: HTMLElement | undefined;
-
 document.addEventListener('focusin', ({ target }) => {
-  if (!isTextField(target)) return;
-  field = target;
-  setIsVisible(true);
+  if (isTextField(target)) setIsVisible(true);
 });
 
 /**
@@ -54,11 +49,12 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
 /** A field may turn its keyboard off and on while it has the focus. */
 new MutationObserver(followField).observe(document, { subtree: true, attributeFilter: ['inputmode'] });
 
-/** The keyboard goes with its field, also where a browser doesn't tell that a field which vanishes has lost the focus. */
+/**
+ * The keyboard goes with its field, also where a browser doesn't tell that a field which vanishes has lost the focus. The
+ * page's body has it then.
+ */
 new MutationObserver(() => {
-  if (isPressing || !field || field.isConnected) return;
-  field = undefined;
-  setIsVisible(false);
+  if (!isPressing && document.activeElement === document.body) setIsVisible(false);
 }).observe(document, { subtree: true, childList: true });
 
 export const keyboard: KeyboardService = {
