@@ -1,3 +1,4 @@
+import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
 import { useRef, useState } from 'react';
@@ -14,6 +15,7 @@ import { Chip } from '@/design/chips/Chip';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
 import { useTheme } from '@/design/useTheme';
+import { TapArea } from '@/features/player/TapArea';
 import { useIsCramped } from '@/hooks/useIsCramped';
 import { useLater } from '@/hooks/useLater';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
@@ -55,6 +57,8 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const { top, bottom } = useInsets();
   const isCramped = useIsCramped();
   const { leaveFor } = useVodOpenLoginModalControls();
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const categoryTop = useRef(0);
   const preview = useRef<VideoHandle>(null);
   const currentTime = useSharedValue(0);
   const [isLoading, setIsLoading] = useState(true);
@@ -72,6 +76,11 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   // A clip is begun when the sheet's video has loaded, or when a title was typed, which the back key keeps.
   const isBegun = !isLoading || !title.isTitleBlank;
   const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true), true);
+
+  /** They open below their field, where the keyboard leaves no room. */
+  const showSuggestions = () => {
+    if (category.suggestions.length > 0) scrollView.current?.scrollTo({ y: categoryTop.current });
+  };
 
   const openTag = (tagValue: string) => {
     form.close();
@@ -92,13 +101,21 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
         enablePanDownToClose={false}
         enableContentPanningGesture={false}
         enableOverDrag={false}
-        onDismiss={() => setIsLoading(true)}
+        onDismiss={() => {
+          setIsLoading(true);
+          category.onLeaveSearchCategory();
+        }}
       >
-        <View style={[styles.sheet, { paddingTop: top }]}>
+        <TapArea onTap={category.onPressAround} style={[styles.sheet, { paddingTop: top }]}>
           {!isCramped && (
             <NavigationBarModal title={t('common.clip')} showBackIcon={false} showCloseIcon onBackClick={leaving.ask} />
           )}
-          <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <BottomSheetScrollView
+            ref={scrollView}
+            onLayout={showSuggestions}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
             <View style={styles.section}>
               <TextField
                 bottmSheetMode
@@ -110,6 +127,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
                 inputType={isTitleMissing ? 'error' : 'default'}
                 placeholder={t(isTitleMissing ? 'vod.titleRequired' : 'vod.enterTheSubject')}
                 placeholderTextColor={theme[isTitleMissing ? 'label/labelPrimary' : 'label/labelTertiary']}
+                onFocus={category.onLeaveSearchCategory}
                 onChange={(event) => {
                   title.onChangeValueTitle(event);
                   form.forgiveBlanks();
@@ -130,7 +148,13 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
                 currentTime.value = time;
               }}
             />
-            <View style={styles.section}>
+            <View
+              onLayout={({ nativeEvent }) => {
+                categoryTop.current = nativeEvent.layout.y;
+                showSuggestions();
+              }}
+              style={styles.section}
+            >
               <ClipCategoryField
                 field={category}
                 isMissing={isSubmitted && category.isCategoryBlank}
@@ -191,7 +215,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
               </View>
             </Row>
           )}
-        </View>
+        </TapArea>
       </BottomSheet>
       <Alert
         visible={isVisibleAlertCloseBS}
