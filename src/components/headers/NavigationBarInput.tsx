@@ -20,6 +20,7 @@ interface NavigationBarInputProps {
   onSubmitInput?: (text: string) => void;
   /** What a press on the back button does in place of going back. */
   onBackClick?: () => void;
+  /** Called when the input is left without a word. With one it may only be the keyboard that was closed. */
   onBlur?: TextInputProps['onBlur'];
 }
 
@@ -62,7 +63,7 @@ export function NavigationBarInput({
         autoFocus={isFocus}
         editable={editable}
         alwayShowDeleteIcon={alwayShowDeleteIcon}
-        onBlur={onBlur}
+        onBlur={text.trim() ? undefined : onBlur}
         style={styles.input}
       />
     </View>
