@@ -95,7 +95,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   const goBack = useEffectEvent(() => {
     if (input.isEmoticonKeyboard) input.onChatTouch();
     else if (view.listype === 'reply') view.setListype('comment');
-    else return false;
+    else sheet.current?.close();
     return true;
   });
   const takesBackKey = useIsInFront() && isOpen;
