@@ -34,7 +34,7 @@ export function ChatEmoticonInput({
   inputRef,
   placeholder,
   initialHtml,
-  isEmoticonKeyboard,
+  isEmoticonKeyboard = false,
   onInputPress,
   onChatSubmit,
   onChange,
@@ -57,7 +57,7 @@ export function ChatEmoticonInput({
       hasGift={isGemButton && isGemActive && !isStreamer}
       isOpen={isOpen}
       label={placeholder}
-      isSending={isFocused}
+      isSending={isFocused || isEmoticonKeyboard}
       isEmpty={isEmpty}
       onSend={submit}
     >
