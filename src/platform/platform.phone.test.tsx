@@ -14,7 +14,7 @@ it.each([
 
 it.each([
   ['is new', async () => null, system.IsIos ? null : 'token'],
-  ['was started before', async () => '{}', 'token'],
+  ['knows a member', async (key: string) => (key === 'user-store' ? '{}' : null), 'token'],
   ["can't read what it has stored", () => Promise.reject(new Error('locked')), 'token'],
 ])('an installation that %s has the right tokens', async (_, read, expected) => {
   jest.resetModules();

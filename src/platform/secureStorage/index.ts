@@ -18,13 +18,13 @@ const clear = () =>
   });
 
 /**
- * An iPhone keeps these texts when it deletes the application. Until the first start of an installation has stored its
- * languages, they are those of whoever had it before. If the phone can't read what is stored, nothing is removed. Each
- * start asks for a token before anybody can sign in, so that only old ones go.
+ * An iPhone keeps these texts when it deletes the application. Until an installation has stored a member, they are those
+ * of whoever had it before. If the phone can't read what is stored, nothing is removed. Each start asks for a token
+ * before anybody can sign in, so that only old ones go.
  */
 async function forgetEarlierInstallation() {
   try {
-    if (IsIos && (await AsyncStorage.getItem('locale-store')) === null) await clear();
+    if (IsIos && (await AsyncStorage.getItem('user-store')) === null) await clear();
   } catch (error) {
     console.warn('first start', String(error));
   }
