@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
 
-it('follows the gifts of the chat, and leaves the ranking of another channel on screen alone', async () => {
+it('follows the gifts of the chat until another stream opens, and changes no other ranking on screen', async () => {
   const { result, unmount } = renderHook(
     () => {
       useChatVisit({ channelId: 'ann' });
@@ -35,5 +35,11 @@ it('follows the gifts of the chat, and leaves the ranking of another channel on 
   expect(result.current.live.monthlyRank[0]?.name).toBe(result.current.live.weeklyRank[0]?.name);
   expect(result.current.page.weeklyRank).toEqual(weeklyRank);
   expect(service.control.requests({ path: '/item/ranking/ann' })).toEqual([]);
+
+  const getRanking = () => client.getQueryData(['item-ranking', 'ann']);
+  const ranking = getRanking();
+  // What opens another stream does first.
+  useSdkStore.getState().initializeState();
+  expect(getRanking()).toEqual(ranking);
   unmount();
 });
