@@ -10,7 +10,7 @@ const NEWEST = 2;
 interface Written {
   idx: number;
   channelId: string;
-  text: string;
+  text?: string;
 }
 
 interface Writing {

@@ -1,6 +1,6 @@
 export interface CommunityPost {
   postIdx: number;
-  content: string;
+  content?: string;
   attachImgLink?: string;
   createDate: string;
   likeCnt: number;
@@ -20,8 +20,10 @@ export interface PostComment {
   commentIdx: number;
   channelId: string;
   nickname: string;
+  /** Some records name their author here. */
+  nickName?: string;
   channelProfileImg: string;
-  content: string;
+  content?: string;
   createDate: string;
   likeCnt: number;
   replyCnt: number;
@@ -42,8 +44,10 @@ export interface PostCommentReply {
   commentIdx: number;
   channelId: string;
   nickname: string;
+  /** Some records name their author here. */
+  nickName?: string;
   channelProfileImg: string;
-  content: string;
+  content?: string;
   createDate: string;
   likeCnt: number;
   isLikeReply: boolean;

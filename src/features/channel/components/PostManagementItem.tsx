@@ -10,7 +10,7 @@ import type { Drawing } from '@/design/icons/drawing';
 import { timeFormatCommon } from '@/hooks/timeFormat';
 
 export interface PostManagementItemProps {
-  content: string;
+  content?: string;
   createDate: string;
   isImg?: boolean;
   likeCnt?: number;

@@ -22,23 +22,27 @@ import { useCommentPages } from './useCommentPages';
 export const postSorts = ['recently', 'like'] as const;
 export type PostCommentSort = (typeof postSorts)[number];
 
-const toComment = rememberComments(({ commentIdx, nickname, content, isLikeComment, ...rest }: PostComment) => ({
-  ...rest,
-  idx: commentIdx,
-  nickName: nickname,
-  text: content,
-  isLike: isLikeComment,
-}));
+const toComment = rememberComments(
+  ({ commentIdx, nickname, nickName = nickname, content = '', isLikeComment, ...rest }: PostComment) => ({
+    ...rest,
+    idx: commentIdx,
+    nickName,
+    text: content,
+    isLike: isLikeComment,
+  }),
+);
 const toComments = (page: PostCommentPage) => page.postComments.map(toComment);
 
-const toReply = rememberComments(({ replyIdx, nickname, content, isLikeReply, ...rest }: PostCommentReply) => ({
-  ...rest,
-  idx: replyIdx,
-  nickName: nickname,
-  text: content,
-  isLike: isLikeReply,
-  isReply: true,
-}));
+const toReply = rememberComments(
+  ({ replyIdx, nickname, nickName = nickname, content = '', isLikeReply, ...rest }: PostCommentReply) => ({
+    ...rest,
+    idx: replyIdx,
+    nickName,
+    text: content,
+    isLike: isLikeReply,
+    isReply: true,
+  }),
+);
 const toReplies = (page: PostCommentReplyPage) => page.postCommentReplies.map(toReply);
 
 /** The comments of a community post. */
