@@ -91,6 +91,11 @@ it.each([
   expect((await guest.get(path)).body.code).toBe(code);
 });
 
+it('has refusals that no browser keeps, since a channel may come back', async () => {
+  const { statusCode, headers } = await service.app.inject('/api/channel/info/wes');
+  expect([statusCode, headers['cache-control']]).toEqual([410, 'no-store']);
+});
+
 it.each([
   ['without its end', 'multipart/form-data; boundary=x', '--x\r\nContent-Disposition: form-data; name="file"\r\n\r\nabc'],
   ['without a boundary', 'multipart/form-data', 'abc'],
