@@ -76,6 +76,16 @@ test('a screen whose code did not arrive asks for it again', async ({ page }) =>
   await expect(page.getByRole('button', { name: 'Email Sign In' })).toBeVisible();
 });
 
+test('texts that did not arrive at the start come when the member is back', async ({ page }) => {
+  await page.route('**/th-TH-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/?locale=th-TH');
+  await page.getByRole('tab', { name: 'My' }).click();
+  await expect(page.getByRole('button', { name: 'Language ไทย' })).toBeVisible();
+  await sendSignal(page, { type: 'phone', change: { appState: 'background' } });
+  await sendSignal(page, { type: 'phone', change: { appState: 'active' } });
+  await expect(page.getByRole('button', { name: 'ภาษา ไทย' })).toBeVisible();
+});
+
 test('a live view that breaks leaves the page below it', async ({ page }) => {
   const mend = await spoil(page, '**/api/stream/info/*', () => ({ channelId: 'ann' }));
   await page.goto('/');

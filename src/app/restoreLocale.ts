@@ -1,3 +1,4 @@
+import { askAtEachChance } from '@/api/askAtEachChance';
 import { Common } from '@/api/endpoints/Common';
 import { setLocaleHeaders } from '@/api/http/setLocaleHeaders';
 import { changeLanguage } from '@/i18n/changeLanguage';
@@ -17,9 +18,10 @@ async function findRegion(): Promise<string> {
   }
 }
 
+/** In a browser the texts of most languages are a file of their own, which may get lost on its way. */
 async function showTexts() {
   try {
-    await changeLanguage(getSelectedLanguage());
+    await askAtEachChance(() => changeLanguage(getSelectedLanguage()));
   } catch (error) {
     console.warn('language', String(error));
   }
