@@ -1,6 +1,7 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useCallback } from 'react';
 import { useTheme } from '@/design/useTheme';
+import { blurBehind } from '@/platform/blur';
 import { Backdrop } from './Backdrop';
 import { HandleBar } from './HandleBar';
 import type { SheetProps } from './Sheet';
@@ -11,6 +12,8 @@ import { toColor } from './toColor';
 interface BottomSheetProps extends SheetProps {
   noHandler?: boolean;
   backgroundColor?: ThemeColor;
+  /** For a background that can be seen through: the radius by which it blurs what lies behind. */
+  blur?: number;
   backdropColor?: ThemeColor;
   hasBackdrop?: boolean;
 }
@@ -19,6 +22,7 @@ interface BottomSheetProps extends SheetProps {
 export function BottomSheet({
   noHandler = false,
   backgroundColor = 'container/ctnBgQuaternary',
+  blur,
   backdropColor,
   hasBackdrop = true,
   ...rest
@@ -38,6 +42,7 @@ export function BottomSheet({
       backdropComponent={hasBackdrop ? renderBackdrop : undefined}
       isCover={hasBackdrop}
       backgroundStyle={{
+        ...(blur && blurBehind(blur)),
         backgroundColor: toColor(theme, backgroundColor),
         borderTopLeftRadius: radius,
         borderTopRightRadius: radius,

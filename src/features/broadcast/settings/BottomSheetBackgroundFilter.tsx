@@ -64,6 +64,7 @@ export function BottomSheetBackgroundFilter({ ref, value, onChangeValue }: Props
       noHandler
       snapPoints={[height * (horizontalMode ? 0.3 : 0.13) + bottom]}
       backgroundColor="background/bgPrimaryAlpha90"
+      blur={20}
       backdropColor="transparent"
       enablePanDownToClose={false}
       enableOverDrag={false}
