@@ -177,6 +177,27 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   await expect(saved).toBeVisible();
   await expect(saved).toBeHidden();
   await expect(title).toHaveValue('Noodles at dawn');
+
+  // Opened again before the answer, the form can't send the old title, and then shows the new one.
+  const sendDawn = await holdBack(page, '**/stream/info');
+  await press(page, 'Save');
+  await press(page, 'Close');
+  await expect(title).toBeHidden();
+  await open(page, 'information');
+  await expect(title).toHaveValue('Noodles at night');
+  await press(page, 'Save');
+  service.control.clearRequests();
+  sendDawn();
+  await expect(title).toHaveValue('Noodles at dawn');
+  expect(service.control.requests({ path: '/stream/info' })).toHaveLength(1);
+
+  service.control.refuse({ path: '/stream/info', method: 'PATCH', code: 'STR41002' });
+  const sendRefused = await holdBack(page, '**/stream/info');
+  await press(page, 'Save');
+  await press(page, 'Close');
+  await expect(title).toBeHidden();
+  sendRefused();
+  await expect(page.getByText('The title contains a forbidden word.')).toBeVisible();
 });
 
 test("the server's late answers leave a notice alone that is being written", async ({ page, service }) => {

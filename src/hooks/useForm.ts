@@ -23,17 +23,21 @@ export const emptyField: FieldState = {
 /** An attribute that is absent or null stays as it is. */
 type FieldChange<Name> = { name: Name } & { [Attribute in keyof FieldState]?: FieldState[Attribute] | null };
 
-/** The fields of a form by their names. Every change is made to the latest form, so two in one event both land. */
-export function useForm<Name extends string>(initialForm: Record<Name, FieldState>) {
-  const [initial] = useState(initialForm);
-  const [form, setForm] = useState(initial);
+/**
+ * The fields of a form by their names. Every change is made to the latest form, so two in one event both land. What
+ * nobody has changed follows `start`: an editor shows also what is saved after it has opened.
+ */
+export function useForm<Name extends string>(start: Record<Name, FieldState>) {
+  const [changes, setChanges] = useState<{ [Field in Name]?: Partial<FieldState> }>({});
+  const form = { ...start };
+  for (const name in start) form[name] = { ...start[name], ...changes[name] };
 
   const onChange = ({ name, ...attributes }: FieldChange<Name>) => {
-    const changes = Object.fromEntries(Object.entries(attributes).filter(([, value]) => value != null));
-    setForm((latest) => ({ ...latest, [name]: { ...latest[name], ...changes } }));
+    const changed = Object.fromEntries(Object.entries(attributes).filter(([, value]) => value != null));
+    setChanges((latest) => ({ ...latest, [name]: { ...latest[name], ...changed } }));
   };
-  const onReset = (name: Name) => setForm((latest) => ({ ...latest, [name]: initial[name] }));
-  const onResetAll = () => setForm(initial);
+  const onReset = (name: Name) => setChanges((latest) => ({ ...latest, [name]: undefined }));
+  const onResetAll = () => setChanges({});
 
   return { form, onChange, onReset, onResetAll };
 }

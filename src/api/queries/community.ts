@@ -1,8 +1,12 @@
+import { notifyManager, useQueryClient } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
 import { ChannelComment } from '../endpoints/ChannelComment';
 import { ChannelCommentReply } from '../endpoints/ChannelCommentReply';
 import type { Paging } from '../endpoints/Paging';
 import type { PostSort } from '../endpoints/Post';
 import { Post } from '../endpoints/Post';
+import type { CommunityPost, CommunityPostPage } from '../records/community';
 import { createMemberMutation, createMutation } from './createMutation';
 import { invalidate, startAgain } from './invalidate';
 import { publishPost } from './publishPost';
@@ -22,6 +26,18 @@ export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { c
     records: 'communityPosts',
     toKey: ({ postIdx }) => postIdx,
   });
+
+/** A post as the lists that are open have it by now. */
+export function useLatestPost(post?: CommunityPost): CommunityPost | undefined {
+  const cache = useQueryClient().getQueryCache();
+  const find = () =>
+    cache
+      .findAll({ queryKey: ['channel-post'] })
+      .flatMap(({ state }) => (state.data as InfiniteData<CommunityPostPage> | undefined)?.pages ?? [])
+      .flatMap(({ communityPosts }) => communityPosts)
+      .find(({ postIdx }) => postIdx === post?.postIdx);
+  return useSyncExternalStore((notify) => cache.subscribe(notifyManager.batchCalls(notify)), find) ?? post;
+}
 
 /** The comments on a post. Nothing is fetched until there is a `postIdx`. */
 export const useGetChannelCommentList = ({

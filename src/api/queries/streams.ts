@@ -50,7 +50,8 @@ export const useGetStreamServiceTerms = (enabled: boolean) =>
 export const useGetStreamKey = () =>
   useQuery({ queryKey: ['stream-key'], queryFn: () => StreamApi.getStreamKey() });
 
-export const useFetchStreamInfoMutation = createMutation(StreamApi.fetchStreamInfo);
+/** Each change carries all of the information. One at a time, or the next would bring back what the last has replaced. */
+export const useFetchStreamInfoMutation = createMutation(StreamApi.fetchStreamInfo, { mutationKey: ['stream-info'] });
 export const usePostStreamServiceTerms = createMutation(StreamApi.postStreamServiceTerms);
 export const usePostLiveReportMutation = createMutation(
   ({ streamIdx, params }: { streamIdx: number; params: ContentReport & { streamIdx: number } }) =>

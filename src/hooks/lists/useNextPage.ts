@@ -1,5 +1,6 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { useIsThere } from '../useIsThere';
 import { useStableHandlers } from '../useStableHandlers';
 
 export type PagedQuery = Pick<
@@ -17,16 +18,11 @@ const countPages = ({ data }: PagedQuery) => data?.pages.length ?? 0;
  * the same end.
  */
 export function useNextPage(query?: PagedQuery) {
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
-
+  const isThere = useIsThere();
   const isLost = useRef(false);
 
   async function bringNext(from: PagedQuery) {
-    if (!from.hasNextPage || !isShown.current) return;
+    if (!from.hasNextPage || !isThere()) return;
     const now = await from.fetchNextPage({ cancelRefetch: false });
     isLost.current = now.isError;
     if (!now.isError && countPages(now) <= countPages(from)) await bringNext(now);

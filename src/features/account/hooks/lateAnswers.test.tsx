@@ -5,10 +5,12 @@ import type { ReactNode } from 'react';
 import { getFreshToken } from '@/api/http/getFreshToken';
 import { usePostSwitchChannel } from '@/api/queries/ownChannels';
 import { expireToken, service, signIn } from '@/api/testService';
+import { ToastEventEmitter } from '@/design/toast/ToastEventEmitter';
 import { endSession } from '@/stores/session';
 import { getRefreshToken } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { updateCurrentChannel } from './updateCurrentChannel';
+import { useEditProfile } from './useEditProfile';
 
 const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -41,4 +43,37 @@ it.each([
   expect(told).toHaveBeenCalledTimes(isHeard ? 1 : 0);
   expect(useUserStore.getState().channel?.channelId).toBe(isHeard ? 'annsings' : undefined);
   expect(Boolean(await getRefreshToken())).toBe(isHeard);
+});
+
+describe('a nickname that is saved while its editor is left', () => {
+  const { control, world } = service;
+  const open = () => renderHook(useEditProfile, { wrapper });
+
+  const saveAndLeave = async () => {
+    await signIn('tom');
+    world.channels.get('tom')!.picture = '/uploads/tom.jpg';
+    const { result, unmount } = open();
+    act(() => result.current.onNicknameChange('Tomtom'));
+    control.slow({ path: '/channel/info', method: 'PATCH', milliseconds: 300 });
+    act(() => void result.current.onSave());
+    unmount();
+  };
+
+  it('is told of when it is refused', async () => {
+    const told = jest.spyOn(ToastEventEmitter, 'add');
+    control.refuse({ path: '/channel/info', method: 'PATCH', code: 'CHA30008' });
+    await saveAndLeave();
+    await waitFor(() => expect(told).toHaveBeenCalledWith({ message: 'The nickname you entered is not available for use.' }));
+  });
+
+  it('does not hinder the next picture', async () => {
+    await saveAndLeave();
+    const { result } = open();
+    expect(result.current.form.nickname).toMatchObject({ value: 'Tom', editable: true });
+    await waitFor(() => expect(result.current.form.nickname).toMatchObject({ value: 'Tomtom', editable: false }));
+    act(() => result.current.imageControlList[2]!.onPress());
+    await act(() => result.current.onSave());
+    expect(control.requests({ path: '/channel/info' }).at(-1)!.body).toEqual({ file: 'null' });
+    expect(result.current.form.nickname.errorMessage).toBe('');
+  });
 });

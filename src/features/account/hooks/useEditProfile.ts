@@ -9,10 +9,12 @@ import { toFailureText } from '@/api/toFailureText';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { SUFFIX_DEFAULT_URL } from '@/design/format/pictureAddress';
 import { IcoCamera, IcoImage, IcoTrash } from '@/design/icons';
+import { useToast } from '@/design/toast/useToast';
 import { findNameError } from '@/features/auth/channelRules';
 import { useCheckNetwork } from '@/hooks/useCheckNetwork';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useImagePicker } from '@/hooks/useImagePicker';
+import { useIsThere } from '@/hooks/useIsThere';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import type { PickedImage, PickerResult } from '@/platform/imagePicker/types';
 import { keyboard } from '@/platform/keyboard';
@@ -38,12 +40,17 @@ export function useEditProfile() {
   const { onDisconnectedNetwork } = useCheckNetwork();
   const { mutateAsync: patchChannelInfo, status } = usePatchChannelInfo();
   const oneAtATime = useOneAtATime();
+  const isThere = useIsThere();
+  const { addToast } = useToast();
 
   const field = form.nickname;
   const isDefaultImage = channelProfileImg.includes(SUFFIX_DEFAULT_URL);
   const isNicknameUnchanged = ['', nickname].includes(field.value) || !field.editable || !field.isValidate;
 
-  const warn = (errorMessage: string) => onChange({ name: 'nickname', inputType: 'error', errorMessage });
+  const warn = (errorMessage: string) => {
+    if (isThere()) onChange({ name: 'nickname', inputType: 'error', errorMessage });
+    else addToast({ message: errorMessage });
+  };
 
   const take = (result: PickerResult | null) => {
     const picked = result?.assets[0];

@@ -1,26 +1,33 @@
 import { useTranslation } from 'react-i18next';
 import { getSender } from '@/api/http/replaceToken';
 import { usePatchChannelInfo } from '@/api/queries/ownChannels';
-import { logFailure } from '@/api/queries/tellLoss';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { changeChannel, useUserStore } from '@/stores/useUserStore';
 import { useEndEditing } from './useEndEditing';
 
+/** What was sent for a channel, until it is saved. The next visit to the editor goes on with it, also if it was refused. */
+const unsaved = new Map<string | undefined, string>();
+
 /** What the member's current channel says of itself. */
 export function useChannelIntro() {
   const { t } = useTranslation();
-  const kept = useUserStore(({ channel }) => channel?.channelMessage ?? '');
+  const kept = useUserStore(({ channel }) => unsaved.get(channel?.channelId) ?? channel?.channelMessage ?? '');
   const { form, onChange } = useForm({ channelMessage: { ...emptyField, value: kept } });
-  const { endEditing, isEditing } = useEndEditing();
+  const { endEditing, tellRefusal, isEditing } = useEndEditing();
   const channelMessage = form.channelMessage.value;
 
   const { mutate } = usePatchChannelInfo({
-    onMutate: getSender,
+    onMutate({ channelMessage: sent = '' }) {
+      const sender = getSender();
+      unsaved.set(sender, sent);
+      return sender;
+    },
     onSuccess(_reply, { channelMessage: sent = '' }, sender) {
+      if (unsaved.get(sender) === sent) unsaved.delete(sender);
       changeChannel(sender, { channelMessage: sent });
       endEditing(t('channeledit.toastSaveChannelnfoText'), channelMessage !== sent);
     },
-    onError: logFailure('patchChannelInfo error'),
+    onError: tellRefusal('patchChannelInfo error'),
   });
 
   return {

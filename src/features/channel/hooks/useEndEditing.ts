@@ -1,3 +1,5 @@
+import { logFailure } from '@/api/queries/tellLoss';
+import type { ApiFailure } from '@/api/records/errors';
 import { useToast } from '@/design/toast/useToast';
 import { resetTo } from '@/navigation/resetTo';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -18,6 +20,11 @@ export function useEndEditing() {
       if (isChanged) return;
       if (navigation.isFocused()) goBack();
       else closeBeneath();
+    },
+    /** For `onError`. Whoever has left the editor doesn't see that its text is still unsaved, and hears why. */
+    tellRefusal: (name: string) => (error: ApiFailure) => {
+      logFailure(name)(error);
+      if (error.code && !navigation.isFocused()) addToast({ message: error.message });
     },
     /** An editor that slides away still takes presses, which would save once more. */
     isEditing: () => navigation.isFocused(),

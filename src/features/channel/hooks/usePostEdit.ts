@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getSender } from '@/api/http/replaceToken';
-import { useCreatePost, useEditPost } from '@/api/queries/community';
+import { useCreatePost, useEditPost, useLatestPost } from '@/api/queries/community';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
 import type { SheetRow } from '@/components/sheets/BottomSheetRows';
@@ -23,18 +23,22 @@ import { useEndEditing } from './useEndEditing';
 export function usePostEdit() {
   const { t } = useTranslation();
   const client = useQueryClient();
-  const { data: post, isAnotherPinnedPost = false } =
+  const { data, isAnotherPinnedPost = false } =
     useStackNavigation<typeof DirectRoutes.CHANNEL_POST_EDIT>().route.params ?? {};
+  // The answer to an earlier change may come while the editor is open.
+  const post = useLatestPost(data);
   const { endEditing, isEditing } = useEndEditing();
   const { addToast } = useToast();
   const [writer] = useState(getSender);
   const draft = `${writer} ${post?.postIdx ?? ''}`;
   const { form, onChange } = useForm({ content: { ...emptyField, value: post?.content ?? '' } });
   const content = form.content.value;
-  const [isFixed, setIsFixed] = useState(post?.isFixed ?? false);
+  const [chosenPin, setIsFixed] = useState<boolean>();
+  const isFixed = chosenPin ?? post?.isFixed ?? false;
   const [isPinAlert, setIsPinAlert] = useState(false);
   /** The picture that the post already has, until the owner deletes it. */
-  const [attached, setAttached] = useState(post?.attachImgLink);
+  const [isDetached, setIsDetached] = useState(false);
+  const attached = isDetached ? undefined : post?.attachImgLink;
   const { image, openCamera, openPicker, deleleImage } = useImagePicker();
   const bottomSheetRef = useRef<SheetHandle>(null);
 
@@ -118,7 +122,7 @@ export function usePostEdit() {
       bottomSheetRef.current?.present();
     },
     onDeleteImage() {
-      setAttached(undefined);
+      setIsDetached(true);
       deleleImage();
     },
     postImage: image?.uri ?? attached,

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { channelCopies } from '@/api/queries/channels';
 import { useDeleteChannelSocialLink, useGetChannelInfo, usePutChannelSocialLink } from '@/api/queries/ownChannels';
-import { logFailure } from '@/api/queries/tellLoss';
 import type { SocialPlatformLink } from '@/api/records/channel';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { keepPrefix } from './keepPrefix';
@@ -13,28 +12,32 @@ import { useEndEditing } from './useEndEditing';
 export function useSocialLink(socialPlatform: SocialPlatformLink) {
   const { t } = useTranslation();
   const client = useQueryClient();
-  const { endEditing, isEditing } = useEndEditing();
+  const { endEditing, tellRefusal, isEditing } = useEndEditing();
   const { data } = useGetChannelInfo();
   const { title, url: CONST_URL } = SOCIAL_LINKS.find(({ key }) => key === socialPlatform)!;
   const savedLink = data?.socialLinkList?.find((link) => link.socialPlatform === socialPlatform)?.socialLink;
   const { form, onChange } = useForm({ socialLink: { ...emptyField, value: savedLink ?? CONST_URL } });
   const socialLink = form.socialLink.value;
 
+  /** Another editor of the same link waits for the answer too, since it still shows the old one. */
+  const mutationKey = ['social-link', socialPlatform];
   /** The text at the press, with which the answer comes back. */
   const onMutate = () => socialLink;
   const finish = (message: string, sent?: string) => {
-    void client.invalidateQueries({ queryKey: [channelCopies.page] });
     endEditing(message, socialLink !== sent);
+    return client.invalidateQueries({ queryKey: [channelCopies.page] });
   };
   const put = usePutChannelSocialLink({
+    mutationKey,
     onMutate,
     onSuccess: (_reply, _link, sent) => finish(t('channeledit.toastSaveChannelnfoText'), sent),
-    onError: logFailure('putChannelSocialLink error'),
+    onError: tellRefusal('putChannelSocialLink error'),
   });
   const remove = useDeleteChannelSocialLink({
+    mutationKey,
     onMutate,
     onSuccess: (_reply, _platform, sent) => finish(t('channeledit.toastDeleteSocialLinkText'), sent),
-    onError: logFailure('DeleteChannelSocialLink error'),
+    onError: tellRefusal('DeleteChannelSocialLink error'),
   });
   const isPending = put.isPending || remove.isPending;
 
