@@ -113,6 +113,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
       <BottomSheetChannelComment
         {...lists}
         ref={sheet}
+        coveredHeight={input.coveredHeight}
         contentIdx={postIdx}
         commentSort={commentSort}
         {...view.followSheet(setCommentSort, setIsOpen)}

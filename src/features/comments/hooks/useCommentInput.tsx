@@ -57,6 +57,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
   return {
     ...text,
     isEmoticonKeyboard: input.isEmoticonKeyboard,
+    coveredHeight: Math.max(input.keyboardHeight, input.panelHeight),
     onChatTouch: input.onChatTouch,
     ChatEmoticonInputComponent: () => (
       <ChatEmoticonInput

@@ -148,6 +148,7 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, chat }: O
       <BottomSheetComment
         {...shown}
         ref={sheet}
+        coveredHeight={input.coveredHeight}
         contentIdx={vodNo}
         commentSort={commentSort}
         {...view.followSheet(setCommentSort, setIsOpenVodCommentBottomSheet)}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
-import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import { BottomSheetCommunityHeader, titles } from '../components/BottomSheetCommunityHeader';
 import { CommunityLists } from '../components/CommunityLists';
 import type { SortChipsProps } from '../components/SortChips';
@@ -25,6 +24,8 @@ export interface CommentSheetProps<Sort extends string> extends Frame, Lists, So
   isChangeButton?: boolean;
   onChangeListType: (type: CommentListKind) => void;
   onClickBackButton: () => void;
+  /** What the keyboard, or the emoticons in its place, take of the window. */
+  coveredHeight: number;
   /** Draw the input, and what takes the keyboard's place under it. */
   ChatEmoticonInputComponent: () => ReactNode;
   KeyboardArea: () => ReactNode;
@@ -46,6 +47,7 @@ export function CommentSheet<Sort extends string>({
   isChangeButton,
   onChangeListType,
   onClickBackButton,
+  coveredHeight,
   ChatEmoticonInputComponent,
   KeyboardArea,
   ...lists
@@ -53,7 +55,6 @@ export function CommentSheet<Sort extends string>({
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const { height } = useWindowSize();
-  const keyboardHeight = useKeyboardStore((state) => state.keyboardHeight);
   const { listype, exposureType = 'default', handleDismissKeyboard } = lists;
   const hasInput = exposureType === 'default' && listype !== 'chat';
 
@@ -61,7 +62,7 @@ export function CommentSheet<Sort extends string>({
     <DragSheet
       {...{ ref, hasBackDrop, existTextValue, onClickCancelCommentConfirm, onOpenBottomSheet }}
       // Above a high keyboard the sheet covers part of what it otherwise leaves in sight.
-      openTop={Math.min(openTop, height - keyboardHeight - LEAST_ROOM)}
+      openTop={Math.min(openTop, height - coveredHeight - LEAST_ROOM)}
       handleDismissKeyboard={handleDismissKeyboard}
       name={t(titles[listype])}
       head={
