@@ -78,12 +78,14 @@ export function BottomSheetGiftGem({
   const isCramped = horizontalMode && isTyping;
   /** The space between the button and the window's bottom edge. The keyboard and the emoticons cover it. */
   const belowButton = isCramped ? 0 : bottom;
-  const showTyped = () => {
-    if (!isTyping) return;
-    if (isWriting) scrollView.current?.scrollToEnd();
-    else scrollView.current?.scrollTo({ y: 0 });
+  /** The message stands last, and would lie behind the button of a low sheet. An amount being typed goes first. */
+  const showField = () => {
+    if (isTyping && !isWriting) scrollView.current?.scrollTo({ y: 0 });
+    else if (hasMessage) scrollView.current?.scrollToEnd();
   };
-  const followFocus = useEffectEvent(showTyped);
+  const followFocus = useEffectEvent(() => {
+    if (isTyping) showField();
+  });
   useEffect(() => followFocus(), [isWriting]);
   const startTyping = (isMessage: boolean) => {
     setIsWriting(isMessage);
@@ -160,7 +162,8 @@ export function BottomSheetGiftGem({
         <BottomSheetScrollView
           ref={scrollView}
           // The keyboard, the emoticons and each turn of the phone change its height.
-          onLayout={showTyped}
+          onLayout={showField}
+          onContentSizeChange={showField}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
@@ -192,6 +195,7 @@ export function BottomSheetGiftGem({
                   if (isIce) return;
                   input.onEmoticonKeyboardDismiss();
                   setIsMessageOn(!isMessageOn);
+                  setIsWriting(!isMessageOn);
                 }}
               />
             </View>
