@@ -23,7 +23,7 @@ const above = (name) => names.slice(0, names.indexOf(name));
 
 /** Where the wanted thing belongs when a file of the layer reaches up for it. */
 const hints = {
-  surfaces: 'these files only list components by their names',
+  surfaces: 'these files only list by its name what stands elsewhere',
   stacks: 'what only the start-up needs belongs in src/app',
   feature: 'hand it in from src/app or src/navigation/stacks',
   components: 'what two features share belongs here in src/components, in src/hooks or in src/stores; the rest stays in the feature and is handed in',

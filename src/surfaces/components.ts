@@ -1,9 +1,21 @@
 /** The layout components, and the larger pieces of the features: players, their sheets, lists of a feature's own. */
 export * from './layout';
 export * from './studio';
+export {
+  BottomSheetClipCreation,
+  BottomSheetComment,
+  BottomSheetLiveChatRuleInfo,
+  BottomSheetLiveChatSetting,
+  BottomSheetLiveQulitySetting,
+  BottomSheetLiveSponsorRanking,
+  BottomSheetLiveThreeDot,
+  BottomSheetVideoReport,
+  BottomSheetVodQulitySetting,
+  BottomSheetVodSpeedSetting,
+  BottomSheetVodThreeDot,
+} from './bottomSheets';
 export { BottomSheetThumbCard } from '@/components/cards/menu/BottomSheetThumbCard';
 export { NoResult } from '@/components/empty/NoResult';
-export { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 export { ChannelMgtItem } from '@/features/channel/components/ChannelMgtItem';
 export { ChannelMgtList } from '@/features/channel/components/ChannelMgtList';
 export { ChannelProfileBox } from '@/features/channel/components/ChannelProfileBox';
@@ -26,15 +38,10 @@ export { ChannelTransformListItem } from '@/features/account/components/ChannelT
 export { LoginHistoryListItem } from '@/features/account/components/LoginHistoryListItem';
 export { WalletBox } from '@/features/account/components/WalletBox';
 export { EmoteListGroup } from '@/features/chat/emoticons/EmoteListGroup';
-export { BottomSheetLiveChatRuleInfo } from '@/features/chat/room/BottomSheetLiveChatRuleInfo';
-export { BottomSheetLiveChatSetting } from '@/features/chat/room/BottomSheetLiveChatSetting';
 export { MenuPopupChatGroup } from '@/features/chat/room/MenuPopupChatGroup';
 export { ChatContents } from '@/features/live/components/ChatContents';
 export { ChatRank } from '@/features/chat/sponsors/ChatRank';
 export { LivePlayer } from '@/features/live/engines/LivePlayer';
-export { BottomSheetLiveQulitySetting } from '@/features/live/sheets/BottomSheetLiveQulitySetting';
-export { BottomSheetLiveSponsorRanking } from '@/features/chat/sponsors/BottomSheetLiveSponsorRanking';
-export { BottomSheetLiveThreeDot } from '@/features/live/sheets/BottomSheetLiveThreeDot';
 export { ChannelProfile } from '@/features/player/components/ChannelProfile';
 export { PlayerControls } from '@/features/player/PlayerControls';
 export { PlayInfoSet } from '@/features/player/PlayInfoSet';
@@ -42,11 +49,6 @@ export { CommentScrollArea } from '@/features/comments/components/CommentScrollA
 export { ReplyList } from '@/features/comments/components/ReplyList';
 export { ReplyScrollArea } from '@/features/comments/components/ReplyScrollArea';
 export { BottomModalCommentSetting } from '@/features/comments/sheets/BottomModalCommentSetting';
-export { BottomSheetComment } from '@/features/comments/sheets/BottomSheetComment';
 export { FullModeVideoSide } from '@/features/comments/sheets/FullModeVideoSide';
-export { BottomSheetClipCreation } from '@/features/vod/clips/BottomSheetClipCreation';
 export { VodPlayer } from '@/features/vod/components/VodPlayer';
 export { VodChatList } from '@/features/vod/replayChat/VodChatList';
-export { BottomSheetVodQulitySetting } from '@/features/vod/sheets/BottomSheetVodQulitySetting';
-export { BottomSheetVodSpeedSetting } from '@/features/vod/sheets/BottomSheetVodSpeedSetting';
-export { BottomSheetVodThreeDot } from '@/features/vod/sheets/BottomSheetVodThreeDot';

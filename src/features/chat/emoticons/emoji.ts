@@ -5,3 +5,11 @@ export const EMOJI: readonly string[] = Array.from(
     '😎🤓🧐😕😟🙁😮😯😲😳😦😧😨😰😥😢😭😱😖😣😞😓😩😫😤😡😠🤬' +
     '😈👿💀💌💘💝💖💗💓💞💕💟💔🧡💛💚💙💜🖤💋💯💢💥💫💦💨💭💤',
 );
+
+/** Letters in squares and circles, and words in squares. */
+export const EMOTICON: readonly string[] = Array.from(
+  '🄸🄹🄺🄻🄼🄽🄾🄿🅀🅁🅂🅃🅄🅅🅆🅇🅈🅉' +
+    '🅘🅙🅚🅛🅜🅝🅞🅟🅠🅡🅢🅣🅤🅥🅦🅧🅨🅩' +
+    '🅸🅹🅺🅻🅼🅽🅾🅿🆀🆁🆂🆃🆄🆅🆆🆇🆈🆉' +
+    '🅊🅋🅌🅍🅎🆑🆒🆓🆔🆕🆖🆗🆘🆙🆚',
+);
