@@ -100,6 +100,40 @@ for (const os of phones) {
     await expectPlaying(page, os);
   });
 
+  test(`a stream that was silenced on ${os} stays so when its streamer comes back, until it is played`, async ({
+    page,
+    service,
+  }) => {
+    const isSilent = () => video(page, os).evaluate(({ paused, muted }: HTMLVideoElement) => paused || muted);
+    const press = (name: string) =>
+      page.getByRole('button', { name, exact: true, includeHidden: true }).dispatchEvent('click');
+    const comeBack = async (meanwhile?: () => Promise<unknown>) => {
+      service.control.endStream({ channelId: 'ann' });
+      await page.getByText('The stream has ended.').waitFor();
+      await meanwhile?.();
+      service.control.startStream({ channelId: 'ann' });
+      await expect(video(page, os)).toHaveJSProperty('readyState', 4);
+    };
+    await openScene(page, 'livePlayer', { os });
+    await page.getByText('ann', { exact: true }).click();
+    await expectPlaying(page, os);
+    await comeBack(() => setPhone(page, { call: 'talking' }));
+    await expect.poll(isSilent).toBe(true);
+
+    await press('Play');
+    await expect.poll(isSilent).toBe(false);
+    await press('Pause');
+    await expect.poll(isSilent).toBe(true);
+    await comeBack();
+    await expect.poll(isSilent).toBe(true);
+
+    await press('Play');
+    await expect.poll(isSilent).toBe(false);
+    await comeBack();
+    await expectPlaying(page, os);
+    expect(await isSilent()).toBe(false);
+  });
+
   test(`a stream on ${os} whose pieces stay away for a while goes on when they come`, async ({ page }) => {
     await page.context().route('**/*.m4s', (route) => route.abort());
     await openScene(page, 'livePlayer', { os });
