@@ -234,6 +234,27 @@ test('the mini player rests in the window, whatever becomes of that', async ({ p
   await expect.poll(() => getPlace(page)).toEqual([288, 154, 300]);
 });
 
+test('the mini player fills the small window, and is in its place again after the return', async ({ page }) => {
+  const app = await open(page, 'ann');
+  await press(page, 'Back');
+  await expect.poll(() => getPlace(app)).toEqual(mini);
+  await press(page, 'Home');
+  const getSize = () => app.locator('html').evaluate(() => window.innerWidth);
+  await expect.poll(getSize).toBeLessThan(400);
+  await expect.poll(() => getPlace(app)).toEqual([0, 0, await getSize()]);
+  await press(page, 'Return');
+  await expect.poll(() => getPlace(app)).toEqual(expanded);
+
+  await press(page, 'Back');
+  await expect.poll(() => getPlace(app)).toEqual(mini);
+  await app.getByRole('button', { name: 'More', exact: true }).first().click();
+  await expect(app.getByRole('button', { name: 'Not Interested' })).toBeInViewport();
+  await press(page, 'Home');
+  await expect.poll(() => getPlace(app)).toEqual([0, 0, await getSize()]);
+  await press(page, 'Return');
+  await expect.poll(() => getPlace(app)).toEqual(mini);
+});
+
 test('a stream is silent while nobody is in the application and its picture had to go', async ({ page, service }) => {
   await page.context().grantPermissions(['local-network-access']);
   await page.goto('/');
