@@ -48,6 +48,14 @@ test("a category's card, tabs and lists scroll as one page, and its filters give
   expect(clips?.query).toMatchObject({ type: 'clip', categoryIdx: '3', dateRange: '' });
 });
 
+test('beneath the header of a category, too, the card plays that is wholly in sight', async ({ page }) => {
+  await page.goto('/');
+  await openCooking(page);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 400);
+  await expect(page.locator('video')).toBeInViewport({ ratio: 1 });
+});
+
 test('the category of a running stream opens in place of another one', async ({ page, service }) => {
   const { control } = service;
   await page.goto('/');

@@ -41,6 +41,21 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
   await expect(page.getByText('Opened:')).toHaveText('Opened: mali');
 });
 
+test('where no card is wholly in sight none plays', async ({ page }) => {
+  const { channels } = watchPlaylists(page);
+  await openScene(page, 'cards');
+  const video = page.locator('video');
+  await expect.poll(() => channels).toEqual(['ann']);
+  await page.setViewportSize({ width: 400, height: 250 });
+  await expect(video).toHaveCount(0);
+  await page.mouse.move(200, 100);
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(1000);
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect.poll(() => channels).toHaveLength(2);
+  expect(channels[1]).not.toBe('ann');
+});
+
 test('while its stream is on the way, a card opens wherever it is pressed', async ({ page }) => {
   await page.route(/master\.m3u8/, () => new Promise(() => undefined));
   await openScene(page, 'cards');

@@ -75,10 +75,11 @@ describe('the card that plays its preview', () => {
     const { result, rerender } = open();
     const { onViewableChanged } = result.current;
     const chosen = () => result.current.itemPlay.value;
-    expect(chosen()).toBe('0LIST');
-    onViewableChanged(viewable(4, 5));
-    await pass(20);
-    expect(chosen()).toBe('4LIST');
+    for (const [items, card] of [[[0, 1], '0LIST'], [[4, 5], '4LIST'], [[], '-1LIST']] as const) {
+      onViewableChanged(viewable(...items));
+      await pass(20);
+      expect(chosen()).toBe(card);
+    }
 
     rerender({ isEnable: false });
     await pass(20);

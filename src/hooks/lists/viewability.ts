@@ -5,12 +5,8 @@ export interface ViewableItems {
   viewableItems: { index: number | null }[];
 }
 
-/**
- * Counts wholly visible items, from the first scrolling on. Positions are fractions of a pixel on phones, so "wholly"
- * leaves room for their rounding.
- */
-export const viewConfig: ViewabilityConfig = {
-  itemVisiblePercentThreshold: 99.9,
-  minimumViewTime: 0,
-  waitForInteraction: true,
-};
+/** Counts wholly visible items. Positions are fractions of a pixel on phones, so "wholly" leaves room for their rounding. */
+export const earlyViewConfig: ViewabilityConfig = { itemVisiblePercentThreshold: 99.9, minimumViewTime: 0 };
+
+/** The same from the first scrolling on. */
+export const viewConfig: ViewabilityConfig = { ...earlyViewConfig, waitForInteraction: true };

@@ -19,3 +19,5 @@ export const costlyRows: Scroll.CostlyRows = { windowSize: 7, maxToRenderPerBatc
 export const useIsReadable: Scroll.UseIsReadable = () => true;
 
 export const getWheelProps: Scroll.GetWheelProps = () => ({});
+
+export const tellRowPlaces: Scroll.TellRowPlaces = () => undefined;

@@ -1,3 +1,4 @@
+import type { LayoutRectangle } from 'react-native';
 import { FlatList, InteractionManager, VirtualizedList } from 'react-native';
 import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
@@ -32,3 +33,17 @@ export const HorizontalList: Scroll.HorizontalList = (props) => (
 export const getWheelProps: Scroll.GetWheelProps = (onTurn) => ({
   onWheel: ({ deltaY }: WheelEvent) => onTurn(deltaY),
 });
+
+/** A row's element, with the function by which the toolkit tells its list of a new size. */
+interface Row extends HTMLElement {
+  __reactLayoutHandler?: (event: { nativeEvent: { layout: LayoutRectangle } }) => void;
+}
+
+export const tellRowPlaces: Scroll.TellRowPlaces = (list) => {
+  const content: Element = list.getScrollableNode().firstElementChild;
+  const { left, top } = content.getBoundingClientRect();
+  for (const row of content.children as Iterable<Row>) {
+    const { x, y, width, height } = row.getBoundingClientRect();
+    row.__reactLayoutHandler?.({ nativeEvent: { layout: { x: x - left, y: y - top, width, height } } });
+  }
+};

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import type { FlatListProps, ScrollViewProps } from 'react-native';
+import type { FlatList, FlatListProps, ScrollViewProps } from 'react-native';
 
 /** A row of items that is pulled sideways, also inside pages that are. */
 export type HorizontalList = <Item>(
@@ -32,3 +32,6 @@ export type UseIsReadable = () => boolean;
 
 /** For a view that lies over a list: calls with the way by which a wheel turned above it. A phone has no wheel. */
 export type GetWheelProps = (onTurn: (distance: number) => void) => object;
+
+/** For a list whose rows have moved all at once, and not changed their sizes: in a page it doesn't hear of that. */
+export type TellRowPlaces = (list: FlatList) => void;

@@ -3,20 +3,16 @@ import type { ComponentProps } from 'react';
 import { useCallback, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
-import { useTopDown } from '@/hooks/lists/useTopDown';
-import { useVideoPreview } from '@/hooks/lists/useVideoPreview';
 import { useChannelStore } from '@/stores/useChannelStore';
-import { useInsets, useIsWide } from '@/stores/useDeviceStyleStore';
+import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useCardPresses } from '../hooks/useCardPresses';
+import { useListMovement } from '../hooks/useListMovement';
 
 const MAX_CARDS = 10;
-
-const KEY = 'LIST_CURATION';
 
 interface CurationListProps {
   thumbCardList: ThumbCardItem[];
@@ -29,11 +25,9 @@ export function CurationList({ thumbCardList, menu }: CurationListProps) {
   const list = useRef<FlatList<ThumbCardItem>>(null);
   const { bottom } = useInsets();
   const notInterestedChannels = useChannelStore((state) => state.notInterestedChannels);
-  const { itemPlay, isOnScroll, onViewableChanged, onScrollList, onDragScrollList, onEndDragScrollList } =
-    useVideoPreview({ keyUniquePreview: KEY, isEnable: useIsFocused() });
-  const { animatedTopDownStyle, viewConfig, onViewableItemsChanged } = useTopDown({
-    itemVisible: useIsWide() ? 10 : 5,
-    onViewableChanged,
+  const { listProps, animatedTopDownStyle } = useListMovement({
+    keyUniquePreview: 'LIST_CURATION',
+    isShown: useIsFocused(),
   });
   const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), []);
   return (
@@ -41,20 +35,12 @@ export function CurationList({ thumbCardList, menu }: CurationListProps) {
       <ColumnThumbCardList
         {...useCardPresses()}
         {...menu}
+        {...listProps}
         ref={list}
         thumbCardList={thumbCardList}
         maxItemLength={MAX_CARDS}
         numberOfLinesTitle={2}
         notInterestedChannels={notInterestedChannels}
-        keyUniquePreview={KEY}
-        itemPlay={itemPlay}
-        isOnScroll={isOnScroll}
-        viewabilityConfig={viewConfig}
-        onViewableItemsChanged={onViewableItemsChanged}
-        onScroll={useAnimatedScrollHandler(() => scheduleOnRN(onScrollList))}
-        scrollEventThrottle={16}
-        onScrollBeginDrag={onDragScrollList}
-        onScrollEndDrag={onEndDragScrollList}
         contentContainerStyle={styles.cards}
       />
       <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom }]}>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ScrollHandlerProcessed, SharedValue } from 'react-native-reanimated';
 import { useAnimatedReaction, useAnimatedScrollHandler, useComposedEventHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -14,12 +15,15 @@ interface ListMovement {
 
 /** What follows a list of cards as it moves: the choice of the card that plays, and the way back to the top. */
 export function useListMovement({ keyUniquePreview, isShown, onScroll, scrollPosition }: ListMovement) {
-  const { itemPlay, isOnScroll, onViewableChanged, onScrollList, onDragScrollList, onEndDragScrollList } =
-    useVideoPreview({ keyUniquePreview, isEnable: isShown });
-  const { animatedTopDownStyle, viewConfig, onViewableItemsChanged } = useTopDown({
-    itemVisible: useIsWide() ? 10 : 5,
-    onViewableChanged,
+  const { itemPlay, isOnScroll, onScrollList, onDragScrollList, onEndDragScrollList, ...preview } = useVideoPreview({
+    keyUniquePreview,
+    isEnable: isShown,
   });
+  const { animatedTopDownStyle, ...topDown } = useTopDown({ itemVisible: useIsWide() ? 10 : 5 });
+  const [viewabilityConfigCallbackPairs] = useState([
+    { viewabilityConfig: preview.viewConfig, onViewableItemsChanged: preview.onViewableChanged },
+    { viewabilityConfig: topDown.viewConfig, onViewableItemsChanged: topDown.onViewableItemsChanged },
+  ]);
   const ownScroll = useAnimatedScrollHandler(() => scheduleOnRN(onScrollList));
   const composedScroll = useComposedEventHandler([onScroll ?? null, ownScroll]);
   useAnimatedReaction(
@@ -34,8 +38,7 @@ export function useListMovement({ keyUniquePreview, isShown, onScroll, scrollPos
       keyUniquePreview,
       itemPlay,
       isOnScroll,
-      viewabilityConfig: viewConfig,
-      onViewableItemsChanged,
+      viewabilityConfigCallbackPairs,
       onScroll: composedScroll,
       scrollEventThrottle: 16,
       onScrollBeginDrag: onDragScrollList,
