@@ -94,6 +94,23 @@ test('a video that the phone has stopped by itself says so, and goes on with one
   await expectPlaying(page);
 });
 
+test("the keyboard's media keys move the button of a video too, and a late report of them doesn't", async ({ page }) => {
+  await openScene(page, 'videoPlayer');
+  await open(page, 101);
+  await expectPlaying(page);
+  const button = (name: string) => page.getByRole('button', { name, exact: true, includeHidden: true });
+  await video(page).evaluate((element: HTMLVideoElement) => element.pause());
+  await expect(button('Play')).toBeAttached();
+  await video(page).evaluate((element: HTMLVideoElement) => element.play());
+  await expect(button('Pause')).toBeAttached();
+  await expectPlaying(page);
+
+  await button('Pause').dispatchEvent('click');
+  await video(page).evaluate((element) => ['play', 'playing'].forEach((name) => element.dispatchEvent(new Event(name))));
+  await expect(button('Play')).toBeAttached();
+  await expect(video(page)).toHaveJSProperty('paused', true);
+});
+
 test('quick double taps add up, and a video that has ended begins again', async ({ page }) => {
   await openScene(page, 'videoPlayer');
   await open(page, 101);

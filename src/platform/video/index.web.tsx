@@ -117,6 +117,10 @@ export function Video(props: VideoProps) {
     },
     onTimeUpdate: () => props.onProgress?.(element.current!.currentTime),
     onWaiting: () => props.onBuffer?.(true),
+    onPlay() {
+      // The report may be so late that the player is paused again.
+      if (latest.current.paused && !element.current!.paused) props.onResumption?.();
+    },
     onPlaying() {
       props.onBuffer?.(false);
       props.onPlaying?.(true);

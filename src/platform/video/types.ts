@@ -60,6 +60,8 @@ export interface VideoProps {
    * are gone. It may go on by itself when the viewer comes back from another application.
    */
   onInterruption?: () => void;
+  /** Somebody else has started the player while it was `paused`, as a key of the keyboard does. Only browsers tell it. */
+  onResumption?: () => void;
   /** Seconds since the start, about four times a second. */
   onProgress?: (time: number) => void;
   /** Comes with `false` after every seek too. */

@@ -83,6 +83,7 @@ export function ClipPreview({
         onSeek={onSeek}
         onProgress={onProgress}
         onInterruption={() => setIsPause(true)}
+        onResumption={() => setIsPause(false)}
         style={StyleSheet.absoluteFill}
       />
       <PressArea

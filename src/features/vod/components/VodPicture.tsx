@@ -10,7 +10,7 @@ import { useVodMediaStore } from '@/stores/useVodMediaStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { VIDEO_PLAYER_STATES, VodScreenQualityMap } from '@/stores/vodPlayer';
 import type { createBufferingLog } from '../hooks/createBufferingLog';
-import { pause } from '../hooks/togglePlay';
+import { pause, play } from '../hooks/togglePlay';
 
 interface Props {
   uri: string;
@@ -94,6 +94,7 @@ export function VodPicture({ uri, paused, log, onWait, onSeek, onPictureInPictur
       onError={({ message }) => console.warn('video', message)}
       onPlaying={(isPlaying) => PIPModule?.changePlaybackState(isPlaying)}
       onInterruption={pause}
+      onResumption={play}
       onPictureInPicture={(isActive) => onPictureInPictureStatusChanged({ isActive })}
     />
   );

@@ -11,6 +11,11 @@ export function pause() {
   setVideoState(VIDEO_PLAYER_STATES.PAUSED);
 }
 
+export function play() {
+  setIsPlay(true);
+  setVideoState(VIDEO_PLAYER_STATES.PLAYING);
+}
+
 /** A video at its end begins again. */
 export function togglePlay() {
   const { videoState, videoPlayerRef, videoCurrentTime, videoDuration, isDragProgressing } = useVodVideoStore.getState();
@@ -22,6 +27,5 @@ export function togglePlay() {
     videoPlayerRef?.seek(0);
     setVideoCurrentTime(0);
   }
-  setIsPlay(true);
-  setVideoState(VIDEO_PLAYER_STATES.PLAYING);
+  play();
 }
