@@ -18,6 +18,8 @@ export default defineConfig({
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
+      // Scroll bars show and take room, as in anybody's browser.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',

@@ -21,7 +21,8 @@ export const standInPage = ({ title, owner, content }: StandIn) => `<!doctype ht
     <link rel="icon" href="data:," />
     <style>
       :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; --quiet: light-dark(#62626b, #a2a2ab);
-        --line: light-dark(#dcdce1, #3a3a41); }
+        --line: light-dark(#dcdce1, #3a3a41);
+        scrollbar-width: none; }
       body { max-width: 480px; margin: 0 auto; padding: 20px; color: light-dark(#1c1c20, #ededf0);
         background: light-dark(#fff, #17171a); }
       aside { padding: 10px 14px; border: 1px dashed var(--quiet); border-radius: 10px; font-size: 14px; }

@@ -24,7 +24,8 @@ export function mountApplication(name: string): void {
   // A phone selects no text when it is pressed twice. Fields and the editor still do.
   document.body.style.setProperty('-webkit-user-select', 'none');
   const styles = document.createElement('style');
-  styles.textContent = keyStyles;
+  // What scrolls on a phone has no bar that takes room.
+  styles.textContent = `${keyStyles} * { scrollbar-width: none; }`;
   document.head.append(styles);
   document.addEventListener('keydown', pressLink, { capture: true });
   AppRegistry.runApplication(name, { rootTag });
