@@ -17,3 +17,15 @@ it('goes with the field that vanishes, but never during a press', async () => {
   await Promise.resolve();
   expect(keyboard.isVisible()).toBe(false);
 });
+
+it.each([
+  ['takes the focus', (field: HTMLElement) => field.addEventListener('focusin', () => field.remove())],
+  ['brings the keyboard', (field: HTMLElement) => keyboard.addShowListener(() => field.remove())],
+])('goes with a field that vanishes as it %s', async (_, prepare) => {
+  const field = document.body.appendChild(document.createElement('input'));
+  prepare(field);
+  field.focus();
+  expect(field.isConnected).toBe(false);
+  await Promise.resolve();
+  expect(keyboard.isVisible()).toBe(false);
+});
