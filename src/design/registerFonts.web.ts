@@ -34,6 +34,13 @@ const latinRanges = {
 
 const weights = { Regular: '400', SemiBold: '600', Bold: '700' };
 
+/** Registering these takes a while, since they are many. The start's first picture doesn't wait for it. */
+function addOtherLetters({ target }: Event) {
+  if (!(target instanceof HTMLImageElement)) return;
+  document.removeEventListener('load', addOtherLetters, true);
+  void import('./otherLetters');
+}
+
 export function registerFonts(): void {
   for (const [name, weight] of Object.entries(weights)) {
     const files = [
@@ -50,4 +57,5 @@ export function registerFonts(): void {
       }
     }
   }
+  document.addEventListener('load', addOtherLetters, true);
 }

@@ -1,7 +1,8 @@
 import type { TextInputProps } from 'react-native';
+import { missingFont } from '../missingFont';
 
 const field = {
-  fontFamily: 'Pretendard',
+  fontFamily: `Pretendard${missingFont}`,
   /** The frames around the inputs show the focus. */
   outlineStyle: 'none',
   /** Otherwise a field never gets narrower than some twenty letters. */
