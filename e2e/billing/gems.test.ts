@@ -133,10 +133,16 @@ test("a gift's message is in sight as soon as it is wanted, also while the amoun
 
   await withMessage.click();
   await sendSignal(page, { type: 'phone', change: { keyboardHeight: 320 } });
-  await page.getByPlaceholder('Enter Gems to Gift').click();
+  const amount = page.getByPlaceholder('Enter Gems to Gift');
+  await amount.click();
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type('5');
   // On a phone the keyboard stays.
   await withMessage.dispatchEvent('click');
   await expect(message).toBeInViewport({ ratio: 0.95 });
+  await page.keyboard.type('000');
+  await expect(page.getByText('Gift after Purchasing Gems')).toBeVisible();
+  await expect(amount).toBeInViewport({ ratio: 0.95 });
 });
 
 test("a press on a gift's message or beside it, and Back, close its emoticons alone, and it goes back down", async ({ page }) => {

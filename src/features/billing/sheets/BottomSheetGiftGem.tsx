@@ -80,7 +80,8 @@ export function BottomSheetGiftGem({
   const belowButton = isCramped ? 0 : bottom;
   /** The message stands last, and would lie behind the button of a low sheet. An amount being typed goes first. */
   const showField = () => {
-    if (isTyping && !isWriting) scrollView.current?.scrollTo({ y: 0 });
+    // At once: a browser that brings the cursor into sight would end a movement half-way.
+    if (isTyping && !isWriting) scrollView.current?.scrollTo({ y: 0, animated: false });
     else if (hasMessage) scrollView.current?.scrollToEnd();
   };
   const followFocus = useEffectEvent(() => {
@@ -175,7 +176,11 @@ export function BottomSheetGiftGem({
           >
             <GiftAmount
               amount={amount}
-              onChange={setAmount}
+              onChange={(text) => {
+                setAmount(text);
+                // Its field may still have the focus after the message was switched on.
+                setIsWriting(false);
+              }}
               possessGem={possessGem}
               isCramped={isCramped}
               onFocus={() => {
