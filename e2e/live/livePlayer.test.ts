@@ -77,8 +77,11 @@ for (const os of phones) {
     await page.getByText('This content is intended for certain viewers.').waitFor();
     expect(getPlayed(service, 'mia')).toEqual([]);
 
+    await setPhone(page, { isLocked: true });
+    await setPhone(page, { isLocked: false });
     await page.getByText('Start watching').click();
     await expectPlaying(page, os);
+    await expect(video(page, os)).toHaveJSProperty('muted', false);
     await setPhone(page, { network: 'none' });
     await page.getByText('The network is unstable.').waitFor();
     await setPhone(page, { network: 'cellular' });

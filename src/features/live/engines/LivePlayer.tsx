@@ -50,6 +50,11 @@ export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayer
     debug: (action) => player.current?.debug(action),
   });
   useImperativeHandle(ref, () => handle, [handle]);
+  const handleWatchAgree = () => {
+    // A press on "Start watching" plays, even if the phone was locked while the notice stood.
+    isSilenced.current = false;
+    props.handleWatchAgree();
+  };
   useLayoutEffect(() => {
     if (hasPlayer && isSilenced.current) player.current?.pause();
   }, [hasPlayer]);
@@ -80,7 +85,7 @@ export const LivePlayer = memo(function LivePlayer({ ref, ...props }: LivePlayer
         />
       )}
       {hasPlayer && !IsAndroid && <HlsPlayer {...props} ref={player} channelId={channelId} />}
-      {alert && <PictureAlert {...props} texts="live" alert={alert} />}
+      {alert && <PictureAlert {...props} handleWatchAgree={handleWatchAgree} texts="live" alert={alert} />}
     </View>
   );
 });
