@@ -46,6 +46,15 @@ test('where no card is wholly in sight none plays', async ({ page }) => {
   await openScene(page, 'cards');
   const video = page.locator('video');
   await expect.poll(() => channels).toEqual(['ann']);
+  // The first picture may come in the very moment in which the list stops the preview.
+  await video.evaluate((element) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      element.dispatchEvent(new Event('loadeddata'));
+      if (element.isConnected) port2.postMessage('');
+    };
+    port2.postMessage('');
+  });
   await page.setViewportSize({ width: 400, height: 250 });
   await expect(video).toHaveCount(0);
   await page.mouse.move(200, 100);

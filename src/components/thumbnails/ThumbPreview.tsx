@@ -87,7 +87,7 @@ export function ThumbPreview({
         uri={previewUrl}
         muted={!enableAudio}
         paused={isPlayerOpen}
-        onLoad={() => onChangePhase(() => 'playing')}
+        onLoad={() => onChangePhase((current) => (current === 'loading' ? 'playing' : current))}
         onError={() => onChangePhase((current) => (current === 'playing' ? 'idle' : current))}
       />
       <PressArea {...passedOver} onPress={open} style={StyleSheet.absoluteFill}>
