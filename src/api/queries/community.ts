@@ -27,14 +27,15 @@ export const useGetChannelPost = ({ channelId, limit, page, sort }: Paging & { c
     toKey: ({ postIdx }) => postIdx,
   });
 
-/** A post as the lists that are open have it by now. */
+/** A post as the lists that are open have it by now. Two of them may differ: the one that was fetched last is right. */
 export function useLatestPost(post?: CommunityPost): CommunityPost | undefined {
   const cache = useQueryClient().getQueryCache();
   const find = () =>
     cache
       .findAll({ queryKey: ['channel-post'] })
+      .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
       .flatMap(({ state }) => (state.data as InfiniteData<CommunityPostPage> | undefined)?.pages ?? [])
-      .flatMap(({ communityPosts }) => communityPosts)
+      .flatMap(({ communityPosts = [] }) => communityPosts)
       .find(({ postIdx }) => postIdx === post?.postIdx);
   return useSyncExternalStore((notify) => cache.subscribe(notifyManager.batchCalls(notify)), find) ?? post;
 }

@@ -124,6 +124,17 @@ it('shows a post as an earlier visit has saved it', async () => {
   expect(result.current).toMatchObject({ form: { content: { value: 'Soup is late' } }, isFixed: true });
 });
 
+it('takes a post from the list that was fetched last, and none from a page without posts', () => {
+  const data = { postIdx: 1, content: 'Soup is late' };
+  const show = (sort: string, updatedAt: number, page: object) =>
+    client.setQueryData(['channel-post', { sort }], { pages: [page] }, { updatedAt });
+  show('empty', 1, { totalCnt: 0, currentPage: 1 });
+  show('like', 2, { communityPosts: [{ ...data, content: 'Soup is ready' }] });
+  show('recently', 3, { communityPosts: [data] });
+  params = { data };
+  expect(open(usePostEdit).result.current.form.content.value).toBe('Soup is late');
+});
+
 it('stores the description that was sent, and only for its own channel', async () => {
   const { channel, setChannel } = useUserStore.getState();
   const { result } = open(useIntro);
