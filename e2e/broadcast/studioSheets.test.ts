@@ -200,6 +200,28 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   await expect(page.getByText('The title contains a forbidden word.')).toBeVisible();
 });
 
+test('the category that was pressed last is saved, however slowly the changes before it are', async ({ page, service }) => {
+  await openRealStudio(page, 'ann');
+  await press(page, 'Edit');
+  const title = page.getByPlaceholder('Stream Title');
+  await title.fill('Noodles at night');
+  const send = await holdBack(page, '**/stream/info');
+  await press(page, 'Save');
+  await press(page, 'Close');
+  await expect(title).toBeHidden();
+  await press(page, 'Cooking');
+  await press(page, 'Music');
+  await press(page, 'Outdoors');
+  send();
+  await expect(page.getByPlaceholder('Please enter a search term')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Outdoors' })).toBeVisible();
+  const outdoors = [...service.world.categories.values()].find(({ name }) => name === 'Outdoors')!;
+  expect(service.world.channels.get('ann')!.announcement).toMatchObject({
+    title: 'Noodles at night',
+    categoryIdx: outdoors.idx,
+  });
+});
+
 test("the server's late answers leave a notice alone that is being written", async ({ page, service }) => {
   const held: Route[] = [];
   await page.route('**/channel/chat/rule', (route) => void held.push(route));
