@@ -21,12 +21,12 @@ it('follows the gifts of the chat until another stream opens, and changes no oth
       useChatVisit({ channelId: 'ann' });
       return {
         live: useChatItemRanking({ channelId: 'ann', isInChat: true }),
-        page: useChatItemRanking({ channelId: 'bob' }),
+        page: useChatItemRanking({ channelId: 'bob', isInChat: true }),
       };
     },
     { wrapper },
   );
-  await waitFor(() => expect(useSdkStore.getState().isChannelIn && result.current.page.isSuccess).toBe(true));
+  await waitFor(() => expect([useSdkStore.getState().isChannelIn, client.isFetching()]).toEqual([true, 0]));
   const { weeklyRank } = result.current.page;
   service.control.clearRequests();
 
@@ -41,5 +41,29 @@ it('follows the gifts of the chat until another stream opens, and changes no oth
   // What opens another stream does first.
   useSdkStore.getState().initializeState();
   expect(getRanking()).toEqual(ranking);
+  unmount();
+});
+
+it('knows the gifts that came while another page was above, and while the connection was lost', async () => {
+  const { result, rerender, unmount } = renderHook(
+    ({ isInChat }) => {
+      useChatVisit({ channelId: 'cleo' });
+      return useChatItemRanking({ channelId: 'cleo', isInChat });
+    },
+    { wrapper, initialProps: { isInChat: true } },
+  );
+  const expectFirst = (amount: number) =>
+    waitFor(() => expect(result.current.weeklyRank[0]?.amount).toBeGreaterThanOrEqual(amount), { timeout: 4000 });
+  await waitFor(() => expect([useSdkStore.getState().isChannelIn, client.isFetching()]).toEqual([true, 0]));
+  rerender({ isInChat: false });
+  service.control.giftGems({ channelId: 'cleo', viewerId: 'tom', count: 90_000 });
+  await waitFor(() => expect(useSdkStore.getState().itemRank.monthlyRank).not.toEqual([]));
+  rerender({ isInChat: true });
+  await expectFirst(90_000);
+
+  service.control.stopRelay({ seconds: 0.1 });
+  await waitFor(() => expect(useSdkStore.getState().isNexusConnected).toBe(false));
+  service.control.giftGems({ channelId: 'cleo', viewerId: 'bob', count: 900_000 });
+  await expectFirst(900_000);
   unmount();
 });

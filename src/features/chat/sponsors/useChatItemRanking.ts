@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useGetItemRanking } from '@/api/queries/items';
 import type { ItemRankEntry, ItemRanking } from '@/api/records/items';
+import { isChatOf } from '../connection/useSdkChat';
 import { useSdkStore } from '../useSdkStore';
 import type { SponsorRankingRow } from './SponsorRankingRow';
 
@@ -24,19 +25,24 @@ const toRows = (entries: ItemRankEntry[] = []): SponsorRankingRow[] =>
 export function useChatItemRanking({ channelId, isInChat = false }: Options) {
   const client = useQueryClient();
   const ranking = useGetItemRanking({ streamerChannelId: channelId });
+  const { refetch } = ranking;
 
   useEffect(() => {
     if (!isInChat) return undefined;
-    return useSdkStore.subscribe(({ itemRank, isChannelIn }, { itemRank: before }) => {
+    // Nobody tells of the gifts that came while another page was above or the connection was lost.
+    const catchUp = () => void refetch({ cancelRefetch: false });
+    catchUp();
+    return useSdkStore.subscribe(({ itemRank, isNexusConnected }, { itemRank: before, ...last }) => {
+      if (isNexusConnected && !last.isNexusConnected) catchUp();
       // The store also empties its lists for another stream and when the connection stays lost, which is no new ranking.
-      if (itemRank === before || itemRank === none || !isChannelIn) return;
+      if (itemRank === before || itemRank === none || !isChatOf(channelId)) return;
       client.setQueryData<Partial<ItemRanking>>(['item-ranking', channelId], (known) => ({
         ...known,
         ...(itemRank.weeklyRank !== before.weeklyRank && { weeklyRank: itemRank.weeklyRank }),
         ...(itemRank.monthlyRank !== before.monthlyRank && { monthlyRank: itemRank.monthlyRank }),
       }));
     });
-  }, [client, channelId, isInChat]);
+  }, [client, channelId, isInChat, refetch]);
 
   return {
     ...ranking,
