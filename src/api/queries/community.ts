@@ -88,8 +88,8 @@ export const usePostChannelCommentMutation = createMutation(
       text: params.content,
       send: () => ChannelComment.postComment(postIdx, params),
       async getLatest(limit) {
-        const page = await ChannelComment.getComment({ postIdx, limit, page: 1, sort: 'recently' });
-        return page.postComments.map(({ commentIdx, channelId, content }) => ({
+        const { postComments = [] } = await ChannelComment.getComment({ postIdx, limit, page: 1, sort: 'recently' });
+        return postComments.map(({ commentIdx, channelId, content }) => ({
           idx: commentIdx,
           channelId,
           text: content,
@@ -106,8 +106,8 @@ export const usePostChannelCommentReplyMutation = createMutation(
       text: params.content,
       send: () => ChannelCommentReply.postReply(commentIdx, params),
       async getLatest(limit) {
-        const page = await ChannelCommentReply.getReply({ commentIdx, limit, page: 1 });
-        return page.postCommentReplies.map(({ replyIdx, channelId, content }) => ({
+        const { postCommentReplies = [] } = await ChannelCommentReply.getReply({ commentIdx, limit, page: 1 });
+        return postCommentReplies.map(({ replyIdx, channelId, content }) => ({
           idx: replyIdx,
           channelId,
           text: content,

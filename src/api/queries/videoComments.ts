@@ -65,8 +65,9 @@ export const usePostVodCommentMutation = createMutation(
       text: params.comment,
       send: () => VodCommentApi.postVodComment(vodNo, params),
       async getLatest(limit) {
-        const page = await VodCommentApi.getVodComment({ vodNo, limit, page: 1, sort: 'createDate-desc' });
-        return page.vodCommentList.map(({ commentIdx, channelId, comment }) => ({
+        const query = { vodNo, limit, page: 1, sort: 'createDate-desc' } as const;
+        const { vodCommentList = [] } = await VodCommentApi.getVodComment(query);
+        return vodCommentList.map(({ commentIdx, channelId, comment }) => ({
           idx: commentIdx,
           channelId,
           text: comment,
@@ -109,8 +110,8 @@ export const usePostVodCommentReplyMutation = createMutation(
       text: params.reply,
       send: () => VodReplyApi.postVodCommentReply(commentIdx, params),
       async getLatest(limit) {
-        const page = await VodReplyApi.getVodCommentReply({ commentIdx, limit, page: 1 });
-        return page.vodReplyList.map(({ replyIdx, channelId, reply }) => ({ idx: replyIdx, channelId, text: reply }));
+        const { vodReplyList = [] } = await VodReplyApi.getVodCommentReply({ commentIdx, limit, page: 1 });
+        return vodReplyList.map(({ replyIdx, channelId, reply }) => ({ idx: replyIdx, channelId, text: reply }));
       },
     }),
   { onError: tellLoss, onSettled: startAgain(REPLIES, COMMENTS) },
