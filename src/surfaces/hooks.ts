@@ -14,6 +14,7 @@ export { useInterval } from '@/hooks/useInterval';
 export { useIsCramped } from '@/hooks/useIsCramped';
 export { useIsInFront } from '@/hooks/useIsInFront';
 export { useIsOne } from '@/hooks/useIsOne';
+export { useIsThere } from '@/hooks/useIsThere';
 export { useKeyboard } from '@/hooks/useKeyboard';
 export { useLateHandle } from '@/hooks/useLateHandle';
 export { useLater } from '@/hooks/useLater';
