@@ -34,11 +34,22 @@ const latinRanges = {
 
 const weights = { Regular: '400', SemiBold: '600', Bold: '700' };
 
+/** A start without a picture, such as one whose requests fail, waits so long for the other letters, in milliseconds. */
+const LETTERS_DELAY = 3000;
+
 /** Registering these takes a while, since they are many. The start's first picture doesn't wait for it. */
-function addOtherLetters({ target }: Event) {
-  if (!(target instanceof HTMLImageElement)) return;
-  document.removeEventListener('load', addOtherLetters, true);
-  void import('./otherLetters');
+function awaitOtherLetters() {
+  const add = () => {
+    clearTimeout(timer);
+    document.removeEventListener('load', hear, true);
+    // Lost on their way, they are asked for again.
+    import('./otherLetters').catch(() => setTimeout(add, LETTERS_DELAY));
+  };
+  const hear = ({ target }: Event) => {
+    if (target instanceof HTMLImageElement) add();
+  };
+  const timer = setTimeout(add, LETTERS_DELAY);
+  document.addEventListener('load', hear, true);
 }
 
 export function registerFonts(): void {
@@ -57,5 +68,5 @@ export function registerFonts(): void {
       }
     }
   }
-  document.addEventListener('load', addOtherLetters, true);
+  awaitOtherLetters();
 }
