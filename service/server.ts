@@ -9,6 +9,7 @@ import { ingestRoutes } from './ingest/ingestRoutes';
 import { Recordings } from './media/Recordings';
 import { pictureRoutes } from './media/routes';
 import { createPages } from './pages/createPages';
+import { letters } from './phone/letters';
 import { phonePage } from './phone/phonePage';
 import { storeRoutes } from './phone/storeRoutes';
 import { PushHub } from './push/PushHub';
@@ -55,6 +56,7 @@ export async function createService(options: WorldOptions = {}): Promise<Running
   await app.register(ingestRoutes, { prefix: '/ingest', ...service });
   await app.register(pushRoutes, { push, world });
   await app.register(controlRoutes, { control });
+  await app.register(letters);
   await app.register(phonePage);
   await app.register(storeRoutes, { world });
   await app.register(returnPages);
