@@ -143,6 +143,12 @@ test("a gift's message is in sight as soon as it is wanted, also while the amoun
   await page.keyboard.type('000');
   await expect(page.getByText('Gift after Purchasing Gems')).toBeVisible();
   await expect(amount).toBeInViewport({ ratio: 0.95 });
+
+  await message.click();
+  // The keyboard stays with the message.
+  await page.getByRole('radio', { name: '10', exact: true }).dispatchEvent('click');
+  await expect(amount).toHaveValue('10');
+  await expect(message).toBeInViewport({ ratio: 0.95 });
 });
 
 test("a press on a gift's message or beside it, and Back, close its emoticons alone, and it goes back down", async ({ page }) => {

@@ -23,11 +23,13 @@ interface Props {
   /** There is room for the input alone. */
   isCramped: boolean;
   onFocus: () => void;
+  /** Called only when the amount is typed, not when it is chosen by a button. */
+  onType: () => void;
   onCharge: () => void;
 }
 
 /** How many gems somebody gives, beside how many they have. */
-export function GiftAmount({ amount, onChange, possessGem, isCramped, onFocus, onCharge }: Props) {
+export function GiftAmount({ amount, onChange, possessGem, isCramped, onFocus, onType, onCharge }: Props) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const gap = possessGem === undefined ? 0 : Number(amount) - possessGem;
@@ -47,7 +49,10 @@ export function GiftAmount({ amount, onChange, possessGem, isCramped, onFocus, o
       <InputBox
         size="56"
         value={amount}
-        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+        onChangeText={(text) => {
+          onChange(text.replace(/\D/g, ''));
+          onType();
+        }}
         placeholder={t('itembilling.enterGemsToGift')}
         keyboardType="number-pad"
         onFocus={onFocus}

@@ -176,17 +176,15 @@ export function BottomSheetGiftGem({
           >
             <GiftAmount
               amount={amount}
-              onChange={(text) => {
-                setAmount(text);
-                // Its field may still have the focus after the message was switched on.
-                setIsWriting(false);
-              }}
+              onChange={setAmount}
               possessGem={possessGem}
               isCramped={isCramped}
               onFocus={() => {
                 input.onChatTouch();
                 startTyping(false);
               }}
+              // Its field may still have the focus after the message was switched on.
+              onType={() => setIsWriting(false)}
               onCharge={onGemChargeSheetShow}
             />
             <View style={styles.switch}>
