@@ -51,6 +51,8 @@ test("a category's card, tabs and lists scroll as one page, and its filters give
 test('beneath the header of a category, too, the card plays that is wholly in sight', async ({ page }) => {
   await page.goto('/');
   await openCooking(page);
+  await page.getByText('Recommended Streams').waitFor();
+  await page.getByRole('link', { name: /^Ramen from scratch/ }).nth(1).waitFor();
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 400);
   await expect(page.locator('video')).toBeInViewport({ ratio: 1 });
