@@ -120,6 +120,7 @@ function BottomScreenContents({ onBackClick }: ContentsProps) {
           size="56"
           width="100%"
           text={t('broadcast.bottomScreenInfoEditSaveButtonText')}
+          disabled={info.isSaving}
           onPress={info.handleSaveInfo}
         />
       </BottomSheetScrollView>

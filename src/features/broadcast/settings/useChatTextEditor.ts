@@ -56,6 +56,7 @@ export function useChatTextEditor(kind: ChatTextKind) {
     editor: {
       ref: sheet,
       ...shown,
+      isSaving: patch.isPending,
       onDismiss: () => setDraft(undefined),
       onChangeText(textValue: string) {
         if (textValue.length === limit) {

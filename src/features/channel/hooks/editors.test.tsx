@@ -32,12 +32,12 @@ beforeEach(async () => {
 });
 
 const useIntro = () => {
-  const { form, onChannelMessageChange: type, onSave } = useChannelIntro();
-  return { text: form.channelMessage.value, type, onSave };
+  const { form, onChannelMessageChange: type, onSave, isDisabledSaveButton: isOff } = useChannelIntro();
+  return { text: form.channelMessage.value, type, onSave, isOff };
 };
 const useLink = () => {
-  const { form, onChannelLinkChange: type, onSave } = useSocialLink('OTHER');
-  return { text: form.socialLink.value, type, onSave };
+  const { form, onChannelLinkChange: type, onSave, isDisabledSaveButton: isOff } = useSocialLink('OTHER');
+  return { text: form.socialLink.value, type, onSave, isOff };
 };
 
 it.each([
@@ -49,6 +49,8 @@ it.each([
   act(() => result.current.type('https://ann.test'));
   press();
   act(() => result.current.type('https://ann.test/soup'));
+  // Nor can it be sent before the answer, which would say "Saved" of the older text.
+  await waitFor(() => expect(result.current.isOff).toBe(true));
   await waitFor(() => expect(getSaved()).toBe('https://ann.test'));
   await waitFor(() => expect(client.isMutating()).toBe(0));
   expect(goBack).not.toHaveBeenCalled();
@@ -72,6 +74,7 @@ it.each([
   left.unmount();
   const next = open(useEditor);
   const read = () => next.result.current.text;
+  expect(next.result.current.isOff).toBe(true);
   // Nobody has typed here, so this press mustn't bring back the old text.
   act(() => next.result.current.onSave());
   await waitFor(() => expect(client.isMutating() + client.isFetching()).toBe(0));
@@ -100,6 +103,8 @@ it.each([
   };
   await save(false);
   expect(told).not.toHaveBeenCalled();
+  expect(result.current.text).toBe('https://ann.test');
+  expect(open(useEditor).result.current.text).not.toBe('https://ann.test');
   await save(true);
   expect(told).toHaveBeenCalledWith({ message: 'API9999' });
 });

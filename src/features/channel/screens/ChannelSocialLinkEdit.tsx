@@ -51,6 +51,7 @@ export function ChannelSocialLinkEdit() {
           <ButtonText
             hierarchy="secondary"
             text={t('common.deleteButtonText')}
+            disabled={link.isPending}
             onPress={link.onDelete}
             style={styles.delete}
           />
