@@ -1,9 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { ApiFailure } from '@/api/records/errors';
-import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
 import { useEmailProof } from '@/features/auth/useEmailProof';
+import { useRefusal } from '@/features/auth/useRefusal';
 import { useCheckNetwork } from '@/hooks/useCheckNetwork';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -31,12 +30,9 @@ export function useChangeEmail() {
   const proof = useEmailProof({
     type: 'change',
     findFault: (email) => (email === current ? t('accountmanagement.changeEmailSameEmailErrorHelperText') : undefined),
-    onProven: (email) =>
-      save(email).then(
-        () => onSaved(email),
-        (failure: ApiFailure) => proof.refuseEmail(toFailureText(failure)),
-      ),
+    onProven: (email) => save(email).then(() => onSaved(email), onNotSaved),
   });
+  const onNotSaved = useRefusal(proof.refuseEmail);
 
   const whenConnected = (send: () => Promise<void>) => async () => {
     if (!onDisconnectedNetwork(proof.refuseEmail)) await send();

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Member } from '@/api/endpoints/Member';
 import { usePatchChannelInfo } from '@/api/queries/ownChannels';
-import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
+import { toFailure } from '@/api/unlessAbandoned';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { SUFFIX_DEFAULT_URL } from '@/design/format/pictureAddress';
 import { IcoCamera, IcoImage, IcoTrash } from '@/design/icons';
@@ -38,7 +38,10 @@ export function useEditProfile() {
   const [isImageAlert, setIsImageAlert] = useState(false);
   const { openCamera, openPicker } = useImagePicker();
   const { onDisconnectedNetwork } = useCheckNetwork();
-  const { mutateAsync: patchChannelInfo, status } = usePatchChannelInfo();
+  // The picture of an earlier visit, still on its way, would otherwise replace the next one.
+  const mutationKey = ['channel-profile', useUserStore(({ channel }) => channel?.channelId)];
+  const patch = usePatchChannelInfo({ mutationKey });
+  const status = patch.isPending ? 'pending' : patch.status;
   const oneAtATime = useOneAtATime();
   const isThere = useIsThere();
   const { addToast } = useToast();
@@ -78,12 +81,12 @@ export function useEditProfile() {
     keyboard.dismiss();
     if (onDisconnectedNetwork(warn)) return;
     try {
-      await patchChannelInfo({
+      await patch.mutateAsync({
         nickname: isNicknameUnchanged ? undefined : field.value,
         file: image === noPicture ? null : image && toPictureFile(image),
       });
     } catch (error) {
-      const failure = error as ApiFailure;
+      const failure = toFailure(error);
       return warn(failure.code === 'CHA30008' ? t('membership.nicknameUnavailableError') : toFailureText(failure));
     }
     onChange({ name: 'nickname', inputType: 'default', errorMessage: '', editable: false });

@@ -1,6 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { ApiFailure } from '@/api/records/errors';
-import { toFailureText } from '@/api/toFailureText';
 import { useToast } from '@/design/toast/useToast';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -10,6 +8,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useUserStore } from '@/stores/useUserStore';
 import { useAuthStore } from '../state/useAuthStore';
 import { usePasswordRules } from '../usePasswordRules';
+import { useRefusal } from '../useRefusal';
 import { useResetPasswordMutation } from './authQueries';
 
 /** The last step of a forgotten password: the new one. Unlike at a sign-up its blanks stay. */
@@ -32,8 +31,9 @@ export function usePwForgetPw() {
     useAuthStore.getState().resetAuthStore();
   };
 
-  const onNotSaved = (failure: ApiFailure) =>
-    onChange({ name: 'password', inputType: 'error', isValidate: false, errorMessage: toFailureText(failure) });
+  const onNotSaved = useRefusal((errorMessage) =>
+    onChange({ name: 'password', inputType: 'error', isValidate: false, errorMessage }),
+  );
 
   return {
     form,
