@@ -106,7 +106,7 @@ export function useSubscribeInfo({ subChannelId = '', subsLocation = '', onPipMo
             isPurchaseLoading={isPurchaseLoading}
             onPurchase={handlePurchase}
             onCheckPayPolicy={policy.handleCheckPayPolicy}
-            onAskSubsStatus={policy.askSubsStatus}
+            onAskAnew={policy.askAnew}
             onCheckSubsStatusPolicy={policy.handleCheckSubsStatusPolicy}
             onClickMoreMenu={() => menu.current?.present()}
           />
