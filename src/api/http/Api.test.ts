@@ -63,6 +63,18 @@ it('gives what is null as missing, and leaves each entry of a list in its place'
   expect((await UnAuthApi.get('/category')).data).toStrictEqual({ channel: { links: [null, 'a'] } });
 });
 
+it('waits longer for the answer to a picture than for that to a text', async () => {
+  const limit = jest.spyOn(AbortSignal, 'timeout');
+  for (const [name, value] of [['channelMessage', 'Soup'], ['file', new Blob()]] as const) {
+    const form = new FormData();
+    form.append(name, value);
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({}));
+    await UnAuthApi.patch('/channel/info', form);
+  }
+  const [[text], [picture]] = limit.mock.calls as [[number], [number]];
+  expect(picture).toBeGreaterThan(text);
+});
+
 it('takes a silent server for a lost answer', async () => {
   const limit = AbortSignal.abort(new DOMException('Too late', 'TimeoutError'));
   jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(limit);

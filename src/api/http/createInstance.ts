@@ -77,7 +77,7 @@ export function createInstance(tokens?: Tokens): Instance {
           Authorization: bearer ? `Bearer ${bearer}` : undefined,
           ...settings.headers,
         };
-        const limit = settings.signal ?? AbortSignal.timeout(isForm ? UPLOAD_LIMIT : ANSWER_LIMIT);
+        const limit = settings.signal ?? AbortSignal.timeout(isForm && body.has('file') ? UPLOAD_LIMIT : ANSWER_LIMIT);
         return exchange<Body>(`${method} ${path.split('?')[0]}`, address, {
           method,
           signal: readingEnd ? AbortSignal.any([readingEnd, limit]) : limit,
