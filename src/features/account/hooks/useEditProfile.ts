@@ -41,7 +41,6 @@ export function useEditProfile() {
   // The picture of an earlier visit, still on its way, would otherwise replace the next one.
   const mutationKey = ['channel-profile', useUserStore(({ channel }) => channel?.channelId)];
   const patch = usePatchChannelInfo({ mutationKey });
-  const status = patch.isPending ? 'pending' : patch.status;
   const oneAtATime = useOneAtATime();
   const isThere = useIsThere();
   const { addToast } = useToast();
@@ -123,9 +122,9 @@ export function useEditProfile() {
     setIsImageAlert,
     nicknameHelper: t('accountmanagement.nicknameLengthHelper'),
     nicknameHelperList,
-    isDisabledSaveButton: !image && isNicknameUnchanged,
+    isDisabledSaveButton: (!image && isNicknameUnchanged) || patch.isPending,
     /** "pending-avatar" while a picture is on its way. */
-    statusMutation: image ? (`${status}-avatar` as const) : status,
+    statusMutation: image ? (`${patch.status}-avatar` as const) : patch.status,
     onNicknameChange(value: string) {
       const error = findNameError('nickname', value);
       onChange({
