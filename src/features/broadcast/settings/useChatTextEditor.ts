@@ -40,6 +40,8 @@ export function useChatTextEditor(kind: ChatTextKind) {
     },
   });
   const patch = usePatchChatRuleMutation({
+    // An earlier visit's text, still on its way, would otherwise replace the next one.
+    mutationKey: ['chat-text', channelId, kind],
     async onSuccess() {
       await client.invalidateQueries({ queryKey: ['channel-chat-rule'] });
       closeSaved();
