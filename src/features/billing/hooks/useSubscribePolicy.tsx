@@ -6,6 +6,7 @@ import {
   useGetSubscriptionFirstPolicyQuery,
 } from '@/api/queries/items';
 import type { SubscribeStatus } from '@/api/records/items';
+import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { DirectRoutes } from '@/navigation/routes';
 import { useUserState } from '@/stores/useUserStore';
 import { Alert } from '../components/Alert';
@@ -69,6 +70,8 @@ export function useSubscribePolicy({ subChannelId, onPipModeNavigation }: Option
     async askAnew() {
       const [{ data: status, error }, { data: pay }] = await Promise.all([askStatus(), askPay()]);
       if (error && !error.code) throw error;
+      // Whoever was suspended meanwhile must be signed out before the store is asked.
+      await signOutIfEnded(error);
       return { status, pay };
     },
 
