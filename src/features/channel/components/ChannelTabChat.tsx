@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
 import { CollapsibleArea } from '@/components/tabs/CollapsibleArea';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
@@ -8,12 +7,11 @@ import { useSdkStore } from '@/features/chat/useSdkStore';
 import { ChatContents } from '@/features/live/chatContents';
 import { useDeviceStyleStore, useInsets } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
+import type { ChannelChatOptions } from '../hooks/useChannelChat';
 import { useChannelChat } from '../hooks/useChannelChat';
 import type { ChannelTab } from './ChannelTab';
 
-interface Props extends Pick<ChannelTab, 'index' | 'channelId' | 'isViewer'> {
-  /** What the member is to the channel; missing until it is known. */
-  relation?: MyChannelRelatedInfo;
+interface Props extends ChannelChatOptions, Pick<ChannelTab, 'index'> {
   /** The channel's sponsors, of this week or else of the month. */
   rankingData: SponsorRankingRow[];
   isWeeklyRank: boolean;
@@ -29,6 +27,7 @@ export function ChannelTabChat({
   channelId,
   isViewer,
   relation,
+  drafts,
   rankingData,
   isWeeklyRank,
   isGemActive,
@@ -37,7 +36,7 @@ export function ChannelTabChat({
 }: Props) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
-  const { input, ...chat } = useChannelChat({ channelId, isViewer, relation });
+  const { input, ...chat } = useChannelChat({ channelId, isViewer, relation, drafts });
   const isChannelIn = useSdkStore((state) => state.isChannelIn);
   const isKeyboardUp = useKeyboardStore(({ keyboardHeight }) => keyboardHeight > 0);
   const isWindowLow = useDeviceStyleStore(({ horizontalMode }) => horizontalMode);

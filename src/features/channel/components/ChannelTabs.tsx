@@ -64,6 +64,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
   };
 
   const [index, setIndex] = useState(0);
+  const [chatDrafts] = useState(() => new Map<number | undefined, string>());
   const [profileHeight, setProfileHeight] = useState(0);
   const isWaiting = isLoading || stream.isLoading;
   /** The profile has been laid out with the server's answer, so the tabs below it no longer move. */
@@ -97,6 +98,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
           <ChannelTabChat
             {...tab}
             relation={relation}
+            drafts={chatDrafts}
             rankingData={paid.rankingData}
             isWeeklyRank={paid.isWeeklyRank}
             isGemActive={paid.isGemActive}

@@ -72,6 +72,9 @@ export function useEditorText(editor: RefObject<EditorHandle | null>, channelId:
     /** What a send hands over: emoticons as tokens, both ends trimmed. */
     chatValueRef,
 
+    /** The same as HTML. The editor may hold more: a word that makes the text too long stays there until it is finished. */
+    acceptedHtml,
+
     /** Refuses a change that makes the text too long, as a whole. */
     onChangeEmoticon(html: string) {
       const text = parseHtmlContent(html);
