@@ -35,6 +35,7 @@ async function main() {
   without a frame   http://localhost:${port}
 
   Sign in as ann@kivo.test, bob@kivo.test or tom@kivo.test with ${DEMO_PASSWORD}
+  To go live, take tom: ann and bob are live already.
   Who else is there, and what can be made to happen: http://localhost:${port}/control
   Ctrl+C ends everything.
 `);
