@@ -24,7 +24,7 @@ const getStyle = onFirstUse(async () => {
   // What comes later is asked first: most Chinese characters are in both.
   const styles = await Promise.all([japanese, chinese].map((folder) => readFile(path.join(folder, 'index.css'), 'utf8')));
   return [
-    ...styles.map((style) => style.replace(/font-family: [^;]+/g, 'font-family: Letters')),
+    ...styles.map((style) => style.replace(/font-family: [^;]+/g, 'font-family: Chinese')),
     toFace('twemoji.woff2', 'U+200d, U+2600-27bf, U+fe0f, U+1f000-1faff'),
     toFace('Pretendard-Regular.subset.woff2', 'U+1100-11ff, U+3130-318f, U+ac00-d7a3'),
     toFace('NotoSansThai.woff2', 'U+e01-e5b'),
@@ -32,8 +32,8 @@ const getStyle = onFirstUse(async () => {
 });
 
 /**
- * The typeface `Letters`, for names and titles in push messages. The application brings its own. A browser fetches only
- * the files whose characters are on the page and missing on its machine.
+ * The typefaces `Letters` and `Chinese`, for names and titles in push messages. The application brings its own. A browser
+ * fetches only the files whose characters are on the page.
  */
 export async function letters(server: FastifyInstance) {
   server.get('/phone/letters/letters.css', async (_, reply) =>

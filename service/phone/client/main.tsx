@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { hasChinese } from '@/design/hasChinese';
 import { goBack, start } from './system';
 import { Panel } from './Panel';
 import { Phone } from './Phone';
@@ -15,3 +16,8 @@ createRoot(document.getElementById('root')!).render(
     <Panel />
   </>,
 );
+
+window.addEventListener('load', () => {
+  const { style } = document.documentElement;
+  if (!hasChinese()) style.fontFamily = `${getComputedStyle(document.documentElement).fontFamily}, Chinese`;
+});
