@@ -40,7 +40,11 @@ function turn() {
 function Comments() {
   const isMini = useIsOne(vodView.snapPoint);
   const isFullScreen = useVodMediaStore((state) => state.isFullScreen);
-  const comments = useVodCommentAndChat({ isLandscapeRight: false, isSubscribed: true });
+  const comments = useVodCommentAndChat({
+    isLandscapeRight: false,
+    isSubscribed: true,
+    chat: parameters.has('chat') && <View />,
+  });
   const { stepBack } = comments;
   useEffect(() => backKey.addHandler(stepBack), [stepBack]);
   return (
@@ -80,7 +84,7 @@ function Comments() {
   );
 }
 
-/** The comments of the video `&vodNo=` of `&channelId=`, read by the member `&as=`. */
+/** The comments of the video `&vodNo=` of `&channelId=`, read by the member `&as=`. With `&chat=` it has a chat too. */
 export default function VideoComments() {
   const [isIn, setIsIn] = useState(false);
   useEffect(() => void enter().then(() => setIsIn(true)), []);

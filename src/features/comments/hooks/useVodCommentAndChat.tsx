@@ -109,6 +109,8 @@ export function useVodCommentAndChat({ isLandscapeRight, isSubscribed, chat }: O
 
   const handlers = useStableHandlers({
     onChangeListType(type: CommentListKind) {
+      // The chat has no input. Emoticons left open would still take room there, and the first press of the back key.
+      input.handleKeyboradDismiss();
       view.setListype(type);
       setCommunityPreviewBoxType(type);
     },
