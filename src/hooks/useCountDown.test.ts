@@ -33,3 +33,13 @@ it('keeps the next code back for half a minute', () => {
   act(() => jest.advanceTimersByTime(1));
   expect(result.current.isAllowRequestOtpAfter30s).toBe(true);
 });
+
+it('begins anew, even if the last tick of the time before comes just then', () => {
+  const { result } = renderHook(() => useCountDown(1));
+  act(() => result.current.start());
+  act(() => {
+    result.current.start();
+    jest.runOnlyPendingTimers();
+  });
+  expect(result.current.timeLeft).toBe(1);
+});
