@@ -74,7 +74,7 @@ it('keeps the gifts of a flood when an older answer arrives, and asks no more fo
   let answer = () => {};
   const ask = jest
     .spyOn(Item, 'getItemRanking')
-    .mockReturnValue(new Promise((resolve) => (answer = () => resolve({ weeklyRank: [], monthlyRank: [] }))));
+    .mockImplementation(() => new Promise((resolve) => (answer = () => resolve({ weeklyRank: [], monthlyRank: [] }))));
   const { result, unmount } = renderHook(
     () => {
       useChatVisit({ channelId: 'bob' });
@@ -90,5 +90,12 @@ it('keeps the gifts of a flood when an older answer arrives, and asks no more fo
   await act(() => wait(50));
   expectGifts();
   expect(ask).toHaveBeenCalledTimes(1);
+
+  const { setIsNexusConnected, setItemWeeklyRank } = useSdkStore.getState();
+  act(() => setIsNexusConnected(false));
+  act(() => setIsNexusConnected(true));
+  act(() => setItemWeeklyRank([{ rank: 1, channelNickName: 'Tom', score: 1 }]));
+  answer();
+  await waitFor(() => expect(result.current.monthlyRank).toEqual([]));
   unmount();
 });
