@@ -10,14 +10,13 @@ window.addEventListener('keyup', ({ key, target }) => {
   if (key === 'Escape' && !(target instanceof HTMLSelectElement)) goBack();
 });
 
+// Before the first text: a browser may leave the boxes in one that it has drawn.
+const { style } = document.documentElement;
+if (!hasChinese()) style.fontFamily = `${getComputedStyle(document.documentElement).fontFamily}, Chinese`;
+
 createRoot(document.getElementById('root')!).render(
   <>
     <Phone />
     <Panel />
   </>,
 );
-
-window.addEventListener('load', () => {
-  const { style } = document.documentElement;
-  if (!hasChinese()) style.fontFamily = `${getComputedStyle(document.documentElement).fontFamily}, Chinese`;
-});
