@@ -27,7 +27,10 @@ export function useChannelChat({ channelId, isViewer, relation, drafts }: Channe
   const { onChatSubmit } = useChatVisit({ channelId });
   const input = useEmoticonInput({ channelId });
   const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
-  const keepDraft = () => drafts.set(member, input.acceptedHtml.current);
+  const keepDraft = () => {
+    // After a sign-out the editor may still get the member's text back, which the next one must not find.
+    if (member) drafts.set(member, input.acceptedHtml.current);
+  };
   const room = useChatRoom({
     channelId,
     relation: {
