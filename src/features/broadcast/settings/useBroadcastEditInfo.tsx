@@ -122,7 +122,6 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
     handleSaveInfo() {
       const missing = getMissing();
       if (missing) return addToast({ message: t(missing) });
-      if (save.isPending) return undefined;
       sent.current = info;
       return save.mutate(
         {

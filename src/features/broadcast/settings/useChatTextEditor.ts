@@ -68,7 +68,6 @@ export function useChatTextEditor(kind: ChatTextKind) {
       },
       onToggleExposureStatus: (exposureStatus: boolean) => setDraft({ ...shown, exposureStatus }),
       onSave() {
-        if (patch.isPending) return;
         // A sheet that closes after its text was saved still takes presses.
         if (patch.isSuccess && draft === sent.current) return closeSaved();
         sent.current = shown;
