@@ -68,10 +68,10 @@ export function useSubscribePolicy({ subChannelId, onPipModeNavigation }: Option
      * what the member has already; a refusal forbids nothing.
      */
     async askAnew() {
-      const [{ data: status, error }, { data: pay }] = await Promise.all([askStatus(), askPay()]);
+      const [{ data: status, error }, { data: pay, error: payError }] = await Promise.all([askStatus(), askPay()]);
       if (error && !error.code) throw error;
       // Whoever was suspended meanwhile must be signed out before the store is asked.
-      await signOutIfEnded(error);
+      await Promise.all([error, payError].map(signOutIfEnded));
       return { status, pay };
     },
 
