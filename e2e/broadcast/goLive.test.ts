@@ -43,6 +43,11 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   await watch('videoHeight').toBe(960);
   await watch('currentTime').toBeGreaterThan(1);
 
+  // A closed tab would end the stream, so it asks.
+  const leaving = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await leaving).dismiss();
+
   const getViewers = () => service.relay.clients('vera').map(({ viewerId }) => viewerId);
   await expect.poll(() => getViewers().sort()).toEqual(['bob', 'vera']);
   await service.control.flood({ channelId: 'vera', perSecond: 40, seconds: 1 });
@@ -80,6 +85,8 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
   const playlist = await page.request.get(`/api/media/vod/vera/${replay.vodNo}/studio/index.m3u8`);
   expect(await playlist.text()).toContain('#EXT-X-ENDLIST');
   await viewer.close();
+  await page.close({ runBeforeUnload: true });
+  await expect.poll(() => page.isClosed()).toBe(true);
 });
 
 test('whoever closes the terms before the server has answered is not led into the studio', async ({ page }) => {

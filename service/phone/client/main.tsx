@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { hasChinese } from '@/design/hasChinese';
-import { goBack, start } from './system';
+import { makeEntries, onBrowserBack, onPress } from '@/platform/browser/browserBack';
+import { goBack, goBackInBrowser, start } from './system';
 import { Panel } from './Panel';
 import { Phone } from './Phone';
 
@@ -9,6 +10,8 @@ start('front');
 window.addEventListener('keyup', ({ key, target }) => {
   if (key === 'Escape' && !(target instanceof HTMLSelectElement)) goBack();
 });
+onPress(makeEntries);
+onBrowserBack(goBackInBrowser);
 
 // Before the first text: a browser may leave the boxes in one that it has drawn.
 const { style } = document.documentElement;

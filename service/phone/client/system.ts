@@ -1,6 +1,7 @@
+import { makeEntries } from '@/platform/browser/browserBack';
 import { getPushToken } from '@/platform/browser/getPushToken';
 import type { PhoneNotification, PhoneRequest, PhoneSignal } from '@/platform/browser/protocol';
-import { LAUNCH_NOTIFICATION_KEY, PHONE_STATE_KEY } from '@/platform/browser/protocol';
+import { BROWSER_BACK, LAUNCH_NOTIFICATION_KEY, PHONE_STATE_KEY } from '@/platform/browser/protocol';
 import type { FrameState } from './state';
 import { frame, newWindow, toPhoneState, turnTo } from './state';
 
@@ -36,6 +37,7 @@ const requests: { [Type in PhoneRequest['type']]: (request: Extract<PhoneRequest
     ready.forEach(tell);
   },
   window: ({ window }) => changeWindow(window),
+  pressed: makeEntries,
   showNotification({ type: _type, ...notification }) {
     const state = frame.getState();
     const others = state.notifications.filter(({ id }) => id !== notification.id);
@@ -92,6 +94,13 @@ export const hasScreen = ({ place, isLocked }: FrameState) => place === 'front' 
 
 export function goBack(): void {
   if (hasScreen(frame.getState())) tell({ type: 'back' });
+}
+
+/** The browser's own Back. Returns whether there was anything to go back from. */
+export function goBackInBrowser(): boolean {
+  if (!page || !isRunning()) return false;
+  // An application that isn't on the screen keeps what is open in it, and this page with it.
+  return !hasScreen(frame.getState()) || !page.dispatchEvent(new Event(BROWSER_BACK, { cancelable: true }));
 }
 
 export const leave = () => frame.setState(({ window }) => ({ place: window.canFloat ? 'floating' : 'behind' }));

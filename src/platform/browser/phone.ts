@@ -6,7 +6,8 @@ import { PHONE_STATE_KEY } from './protocol';
 
 type Signal<Type extends PhoneSignal['type']> = Extract<PhoneSignal, { type: Type }>;
 
-const isInFrame = window.parent !== window;
+/** The phone frame is around this page. That of another site, such as an editor's preview, can't be read from here. */
+export const isInFrame = window.frameElement !== null;
 
 const isSignal = (data: unknown): data is PhoneSignal =>
   typeof data === 'object' && data !== null && typeof (data as PhoneSignal).type === 'string';

@@ -68,6 +68,8 @@ export type PhoneRequest =
   /** From now on signals of this type have a listener; the frame has kept the earlier ones. */
   | { type: 'listening'; to: PhoneSignal['type'] }
   | { type: 'window'; window: WindowState }
+  /** Somebody has pressed a mouse's button or a key in the application, which the frame can't hear. */
+  | { type: 'pressed' }
   | ({ type: 'showNotification' } & PhoneNotification)
   | { type: 'exit' };
 
@@ -77,3 +79,6 @@ export type PhoneRequest =
  */
 export const PHONE_STATE_KEY = 'phone.state';
 export const LAUNCH_NOTIFICATION_KEY = 'phone.launchNotification';
+
+/** The event by which the frame hands on the browser's own Back. Whoever goes back from something prevents its default. */
+export const BROWSER_BACK = 'browserBack';

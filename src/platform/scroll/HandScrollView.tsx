@@ -64,6 +64,8 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
   });
   useEffect(() => {
     if (!horizontal) return undefined;
+    // A trackpad's swipe past the end of the row would go back a page.
+    element.current!.style.overscrollBehaviorX = 'contain';
     return snapToInterval ? turnPages(element.current!, snapToInterval, () => onRest()) : pullRow(element.current!);
   }, [horizontal, snapToInterval]);
 
