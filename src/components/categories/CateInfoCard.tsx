@@ -9,12 +9,12 @@ import { Chip } from '@/design/chips/Chip';
 import { IcoDownload, IcoShare } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
-import { windowSize } from '@/platform/window';
+import { isComputerWindow, useWindowSize, windowSize } from '@/platform/window';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { CateDataListProps } from './CateDataList';
 import { CateDataList } from './CateDataList';
 
-const windowWidth = windowSize.get().width;
+const startWidth = windowSize.get().width;
 
 interface CateInfoCardProps extends ViewProps, CateDataListProps {
   cateTitle?: string;
@@ -49,6 +49,8 @@ export function CateInfoCard({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isWide = useIsWide();
+  const { width } = useWindowSize();
+  const windowWidth = isComputerWindow ? width : startWidth;
   const coverWidth = (isWide ? 0.21 : 0.2722) * windowWidth;
   return (
     <View

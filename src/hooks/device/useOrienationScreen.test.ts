@@ -3,14 +3,15 @@ import type { Orientation } from '@/platform/orientation/types';
 import { orientationService } from '@/platform/orientation';
 import * as system from '@/platform/system';
 import type { Size } from '@/platform/window/types';
-import { windowSize } from '@/platform/window';
+import * as platformWindow from '@/platform/window';
 import type { ScreenMode } from '@/stores/useDeviceStyleStore';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useOrienationScreen } from './useOrienationScreen';
 
 let report: (size: Size) => void;
 beforeEach(() => {
-  jest.spyOn(windowSize, 'addListener').mockImplementation((listener) => {
+  jest.replaceProperty(platformWindow, 'isComputerWindow', false);
+  jest.spyOn(platformWindow.windowSize, 'addListener').mockImplementation((listener) => {
     report = listener;
     return () => undefined;
   });
@@ -34,6 +35,15 @@ it.each<Case>([
   report({ width, height });
   await waitFor(() => expect(useDeviceStyleStore.getState()).toMatchObject({ horizontalMode, screenMode }));
   unmount();
+});
+
+it("goes by the width of a computer's window also in full screen", async () => {
+  jest.replaceProperty(platformWindow, 'isComputerWindow', true);
+  jest.spyOn(orientationService, 'getOrientation').mockResolvedValue('LANDSCAPE-RIGHT');
+  useDeviceStyleStore.setState({ isFoldDevice: true, screenMode: 'm2' });
+  renderHook(useOrienationScreen);
+  report({ width: 1366, height: 560 });
+  await waitFor(() => expect(useDeviceStyleStore.getState().screenMode).toBe('m1'));
 });
 
 it("goes by the window's size on an iPhone, which still names the orientation of before", async () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { orientationService } from '@/platform/orientation';
 import { IsIos } from '@/platform/system';
 import type { Size } from '@/platform/window/types';
-import { windowSize } from '@/platform/window';
+import { isComputerWindow, windowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { toScreenMode } from './toScreenMode';
 
@@ -26,9 +26,11 @@ export function useOrienationScreen() {
       const horizontalMode = await isOnSide(size);
       if (latest !== size) return;
       const { isFoldDevice, screenMode } = useDeviceStyleStore.getState();
+      // In full screen a computer's window lies on its side as well, but hasn't turned.
+      const uprightWidth = horizontalMode && !isComputerWindow ? size.height : size.width;
       useDeviceStyleStore.setState({
         horizontalMode,
-        screenMode: isFoldDevice ? toScreenMode(horizontalMode ? size.height : size.width) : screenMode,
+        screenMode: isFoldDevice ? toScreenMode(uprightWidth) : screenMode,
       });
     });
     return () => {

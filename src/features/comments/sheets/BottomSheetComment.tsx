@@ -1,16 +1,13 @@
-import { useWindowSize } from '@/platform/window';
+import { useVideoPanGestureControls } from '@/features/player/useVideoPanGestureControls';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import type { VideoCommentSort } from '../hooks/useVideoComments';
 import { videoSorts } from '../hooks/useVideoComments';
 import type { CommentSheetProps } from './CommentSheet';
 import { CommentSheet } from './CommentSheet';
 
-/** The height of a video by its width. */
-const PICTURE_SHARE = 0.5625;
-
 /** The comments of a video, which stays to be seen above them. */
 export function BottomSheetComment(props: Omit<CommentSheetProps<VideoCommentSort>, 'openTop' | 'sorts'>) {
-  const { width } = useWindowSize();
+  const { VIDEO_DEFAULT_HEIGHT } = useVideoPanGestureControls();
   const { top } = useInsets();
-  return <CommentSheet {...props} sorts={videoSorts} openTop={width * PICTURE_SHARE + top} />;
+  return <CommentSheet {...props} sorts={videoSorts} openTop={VIDEO_DEFAULT_HEIGHT + top} />;
 }

@@ -13,8 +13,8 @@ const GROWTH = 0.012;
 const SHRINKAGE = 0.008;
 const SMALLEST = 0.9;
 
-/** The mini player closes when it is let go this part of the width away from its place. */
-const DISAPPEAR = 1 / 6;
+/** The mini player closes when it is let go this part of its width away from its place. */
+const DISAPPEAR = 1 / 3;
 
 interface Options {
   view: FloatingView;
@@ -38,7 +38,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
   const panGesture = useMemo(() => {
     const { panTranslationX, panTranslationY, snapPoint, isDragged } = view;
     const { handlePlayerFullScreen, handleDisablePlayerFullScreen, handleEntryPlayerScreen, handleDismissView } = view;
-    const { width, SNAP_POINT } = geometry;
+    const { width, pictureWidth, miniScale, SNAP_POINT } = geometry;
     const miniOffset = SNAP_POINT[1];
     /** The finger's way since its first touch. The gesture's own translation begins when the touch becomes a drag. */
     const getWay = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) => {
@@ -94,7 +94,7 @@ export function useDrag({ view, geometry, isFullScreen, isEnabled, onStart, onCo
         if (snapPoint.value === 0 && getWay(event).y < -PULL) scheduleOnRN(handlePlayerFullScreen);
         scheduleOnRN(panTranslationY.value < miniOffset / 2 ? handleEntryPlayerScreen : onCollapse);
 
-        const isOut = Math.abs(panTranslationX.value) >= width * DISAPPEAR;
+        const isOut = Math.abs(panTranslationX.value) >= pictureWidth * miniScale * DISAPPEAR;
         const target = isOut ? Math.sign(panTranslationX.value) * width : 0;
         panTranslationX.value = withTiming(target, undefined, (isThere) => {
           'worklet';

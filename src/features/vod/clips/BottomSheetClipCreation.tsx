@@ -21,6 +21,7 @@ import { useLater } from '@/hooks/useLater';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { DirectRoutes } from '@/navigation/routes';
 import type { VideoHandle } from '@/platform/video/types';
+import { isComputerWindow, useWindowSize } from '@/platform/window';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useVodVideoStore } from '@/stores/useVodVideoStore';
 import { getVodPlaylist } from '../hooks/getVodPlaylist';
@@ -35,6 +36,10 @@ import { useClipForm } from './useClipForm';
 
 /** Milliseconds that the alert takes to disappear. The sheet beneath it closes only then. */
 const ALERT_TIME = 300;
+
+/** What has to be in sight beside the picture while the clip's ends are moved. */
+const AROUND_PICTURE = 430;
+const LEAST_PICTURE = 120;
 
 interface Props {
   ref?: Ref<SheetHandle>;
@@ -55,6 +60,9 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top, bottom } = useInsets();
+  const { width, height } = useWindowSize();
+  /** Only on a computer: a picture as wide as the window would leave no room for the track. */
+  const isWide = isComputerWindow && width > height;
   const isCramped = useIsCramped();
   const { leaveFor } = useVodOpenLoginModalControls();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
@@ -90,6 +98,35 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
       params: { tagType: 'default', tagValue },
     });
   };
+
+  const categoryFields = (
+    <>
+      <View
+        onLayout={({ nativeEvent }) => {
+          categoryTop.current = nativeEvent.layout.y;
+          showSuggestions();
+        }}
+        style={styles.section}
+      >
+        <ClipCategoryField
+          field={category}
+          isMissing={isSubmitted && category.isCategoryBlank}
+          onClear={form.forgiveBlanks}
+        />
+      </View>
+      {tags.length > 0 && (
+        <View style={styles.section}>
+          <Section label={t('vod.tag')}>
+            <View style={styles.tags}>
+              {tags.map(({ idx, name }) => (
+                <Chip key={idx} size="32" text={name} onPress={() => openTag(name)} />
+              ))}
+            </View>
+          </Section>
+        </View>
+      )}
+    </>
+  );
 
   return (
     <>
@@ -147,31 +184,9 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
               onProgress={(time) => {
                 currentTime.value = time;
               }}
+              style={isWide && { width: (Math.max(height - AROUND_PICTURE, LEAST_PICTURE) * 16) / 9 }}
             />
-            <View
-              onLayout={({ nativeEvent }) => {
-                categoryTop.current = nativeEvent.layout.y;
-                showSuggestions();
-              }}
-              style={styles.section}
-            >
-              <ClipCategoryField
-                field={category}
-                isMissing={isSubmitted && category.isCategoryBlank}
-                onClear={form.forgiveBlanks}
-              />
-            </View>
-            {tags.length > 0 && (
-              <View style={styles.section}>
-                <Section label={t('vod.tag')}>
-                  <View style={styles.tags}>
-                    {tags.map(({ idx, name }) => (
-                      <Chip key={idx} size="32" text={name} onPress={() => openTag(name)} />
-                    ))}
-                  </View>
-                </Section>
-              </View>
-            )}
+            {!isWide && categoryFields}
             <Row gap={24} style={styles.times}>
               <Section label={t('vod.videoTime')}>
                 <InputClipTime editable={false} aria-label={t('vod.videoTime')} text={toTimeFormat(form.length)} />
@@ -198,6 +213,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
                 {t('vod.noticeCreateClipUpTo5Minutes')}
               </Text>
             </View>
+            {isWide && categoryFields}
           </BottomSheetScrollView>
           {!isCramped && (
             <Row gap={8} style={[styles.footer, { paddingBottom: bottom || 12 }]}>
