@@ -99,8 +99,11 @@ export function goBack(): void {
 /** The browser's own Back. Returns whether there was anything to go back from. */
 export function goBackInBrowser(): boolean {
   if (!page || !isRunning()) return false;
-  // An application that isn't on the screen keeps what is open in it, and this page with it.
-  return !hasScreen(frame.getState()) || !page.dispatchEvent(new Event(BROWSER_BACK, { cancelable: true }));
+  if (hasScreen(frame.getState())) return !page.dispatchEvent(new Event(BROWSER_BACK, { cancelable: true }));
+  // From the lock and the home screen the way back leads to the application, with all that is open in it.
+  frame.setState({ isLocked: false });
+  open();
+  return true;
 }
 
 export const leave = () => frame.setState(({ window }) => ({ place: window.canFloat ? 'floating' : 'behind' }));

@@ -1,3 +1,5 @@
+// Before anything reads what it has kept.
+import './ownStorage';
 import { subscribeWithSelector } from 'zustand/middleware';
 import { shallow } from 'zustand/shallow';
 import { createStore } from 'zustand/vanilla';

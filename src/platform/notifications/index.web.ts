@@ -1,4 +1,4 @@
-import { askPhone, onPhoneSignal } from '../browser/phone';
+import { askPhone, isInFrame, onPhoneSignal } from '../browser/phone';
 import type { PhoneNotification } from '../browser/protocol';
 import { LAUNCH_NOTIFICATION_KEY } from '../browser/protocol';
 import { permissions } from '../permissions';
@@ -22,7 +22,7 @@ export const notifications: Notifications = {
   async display({ title, body, data, pressActionId }) {
     if ((await permissions.requestNotifications()) !== 'granted') return;
     const notification: PhoneNotification = { id: pressActionId, title, body, data };
-    if (window.parent === window) showBanner(notification);
+    if (!isInFrame) showBanner(notification);
     else askPhone({ type: 'showNotification', ...notification });
   },
   takeLaunchNotification: async () => takeLaunchNotification(),

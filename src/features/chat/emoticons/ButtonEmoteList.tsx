@@ -41,8 +41,8 @@ function toEntry(item: EmoteItem): Pick<RecentEmoticonEntry, 'type' | 'value'> {
   return 'emoteUri' in item ? { type: 'emoticon', value: item.emoteUri } : item;
 }
 
-/** The least width of a cell in a computer's window: about that on a phone. */
-const CELL_WIDTH = 57;
+/** The least width of a cell in a computer's window: that on a narrow phone. */
+const CELL_WIDTH = 51;
 
 function useGrid(isBroadcastHorizontalMode: boolean) {
   const { width } = useWindowSize();
