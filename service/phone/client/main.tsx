@@ -1,3 +1,5 @@
+// Before anything reads what it has kept.
+import '@/platform/browser/ownStorage';
 import { createRoot } from 'react-dom/client';
 import { hasChinese } from '@/design/hasChinese';
 import { makeEntries, onBrowserBack, onPress } from '@/platform/browser/browserBack';

@@ -23,9 +23,9 @@ function createStorage(): Storage {
   };
 }
 
-// All that is stored then lasts until the page goes.
+// All that is stored then lasts until the page goes. The phone frame shares its own with the application.
 if (!isStorageKept) {
-  for (const name of ['localStorage', 'sessionStorage']) {
-    Object.defineProperty(window, name, { value: createStorage() });
+  for (const name of ['localStorage', 'sessionStorage'] as const) {
+    Object.defineProperty(window, name, { value: window.frameElement ? window.parent[name] : createStorage() });
   }
 }
