@@ -9,7 +9,7 @@ import { Chip } from '@/design/chips/Chip';
 import { IcoDownload, IcoShare } from '@/design/icons';
 import { useTheme } from '@/design/useTheme';
 import { Picture } from '@/platform/image';
-import { isComputerWindow, useWindowSize, windowSize } from '@/platform/window';
+import { useComputerWidth, windowSize } from '@/platform/window';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
 import type { CateDataListProps } from './CateDataList';
 import { CateDataList } from './CateDataList';
@@ -49,8 +49,7 @@ export function CateInfoCard({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isWide = useIsWide();
-  const { width } = useWindowSize();
-  const windowWidth = isComputerWindow ? width : startWidth;
+  const windowWidth = useComputerWidth() ?? startWidth;
   const coverWidth = (isWide ? 0.21 : 0.2722) * windowWidth;
   return (
     <View
