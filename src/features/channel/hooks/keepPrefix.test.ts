@@ -13,3 +13,14 @@ it.each([
 ])('keeps the beginning of an address: %s', (_name, text, textBefore, kept) => {
   expect(keepPrefix(prefix, text, textBefore)).toBe(kept);
 });
+
+const platform = 'https://www.a.test/';
+
+it.each([
+  ['pasted over the beginning', 'https://b.test/ann', platform, 'https://b.test/ann'],
+  ['pasted behind it', `${platform}http://b.test`, platform, 'http://b.test'],
+  ['shortened later', 'https://b.test/', 'https://b.test/a', 'https://b.test/'],
+  ['but not one that a typing error makes', 'https://ww.a.test/ann', `${platform}ann`, `${platform}ann`],
+])('takes a whole address as it is: %s', (_name, text, textBefore, kept) => {
+  expect(keepPrefix(platform, text, textBefore)).toBe(kept);
+});
