@@ -3,8 +3,8 @@ export interface CommunityPost {
   content?: string;
   attachImgLink?: string;
   createDate: string;
-  likeCnt: number;
-  commentCnt: number;
+  likeCnt?: number;
+  commentCnt?: number;
   /** Pinned to the top of the channel's community. */
   isFixed: boolean;
   isLikePost?: boolean;
