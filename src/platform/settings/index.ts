@@ -4,3 +4,6 @@ import type { Settings } from './types';
 
 /** A phone reaches the developer's machine through `adb reverse`, as the README says; a simulator is on it. */
 export const settings = withLocalService(Constants.expoConfig?.extra as Settings, 'http://localhost:4000', 'kivo:/');
+
+/** Where the pay station returns to from the system's browser, which finds back by the application's scheme alone. */
+export const paymentReturn = 'kivo://payment/redirect';

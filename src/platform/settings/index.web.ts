@@ -5,3 +5,5 @@ import type { Settings } from './types';
 const { origin } = window.location;
 
 export const settings = withLocalService(Constants.expoConfig?.extra as Settings, origin, origin);
+
+export const paymentReturn = settings.XSOLLA_REDIRECT_URL;

@@ -18,7 +18,7 @@ import { useTheme } from '@/design/useTheme';
 import { needUpdate } from '@/hooks/needUpdate';
 import { DeviceInfo } from '@/platform/device';
 import { Picture } from '@/platform/image';
-import { settings } from '@/platform/settings';
+import { paymentReturn, settings } from '@/platform/settings';
 import { usePostPaymentGemTokenMutation } from '../hooks/billingQueries';
 import { countrySymbol } from '../components/currencySymbol';
 import { PurchaseTerms } from '../components/PurchaseTerms';
@@ -116,7 +116,7 @@ export function BottomSheetGemCharge({
         openUrl: getToken(product, name).then(
           (token) => `${settings.XSOLLA_BASE_URL}/paystation4/?token=${encodeURIComponent(token)}`,
         ),
-        redirectUrl: settings.XSOLLA_REDIRECT_URL,
+        redirectUrl: paymentReturn,
       });
     }
   }
