@@ -94,6 +94,7 @@ export function StreamerCard({
                   role="link"
                   size="sm"
                   hierarchy="tertiary"
+                  disabled={!onCategoryPress}
                   onPress={() => onCategoryPress?.(category)}
                   style={styles.category}
                 >
