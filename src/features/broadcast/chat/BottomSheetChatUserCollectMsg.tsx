@@ -10,6 +10,7 @@ import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { EmptyBox } from '@/design/EmptyBox';
 import { BcChatUserMsg, getChatMessageType, toMessageText } from '@/features/chat/chatMessages';
 import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
 interface CollectedChats {
@@ -48,9 +49,7 @@ function Messages({ nickName, userChannelId, channelId, broadStartDate }: Collec
         </View>
       )}
       empty={chats.error ? <EmptyBox text={toFailureText(chats.error)} /> : undefined}
-      onEndReached={() => {
-        if (chats.hasNextPage && !chats.isFetching) void chats.fetchNextPage();
-      }}
+      onEndReached={useNextPage(chats)}
       sidePadding={0}
     />
   );
