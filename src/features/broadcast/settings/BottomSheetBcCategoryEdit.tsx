@@ -11,6 +11,7 @@ import { SheetList } from '@/components/sheets/SheetList';
 import { useSheetSides } from '@/components/sheets/useSheetSides';
 import { InputBox } from '@/design/inputs/InputBox';
 import { BottomSheetListItem } from '@/design/rows/BottomSheetListItem';
+import { useNextPage } from '@/hooks/lists/useNextPage';
 import { focusInput } from '@/platform/focus';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 
@@ -47,6 +48,7 @@ function Categories({
           onClear={() => setKeyword('')}
         />
       }
+      searchedText={keyword}
       rows={categories.data?.pages.flatMap(({ categoryList }) => categoryList ?? [])}
       keyOf={({ idx }) => idx}
       renderRow={(category) => (
@@ -58,9 +60,7 @@ function Categories({
         />
       )}
       empty={<EmptyAnswer query={categories} text={t('broadcast.bottomSheetCategoryInfoEditNoDataGuideText')} />}
-      onEndReached={() => {
-        if (categories.hasNextPage && !categories.isFetching) void categories.fetchNextPage();
-      }}
+      onEndReached={useNextPage(categories)}
       heightBelowWindow={heightBelowWindow}
       sidePadding={0}
     />
