@@ -61,14 +61,14 @@ export function BcControls() {
 
   const isShaded = !live || screenActive || bottom.filterValue === SKETCH;
   const sides = isHorizontalMode && styles.sides;
+  const panelHeight = input.panelHeight && (input.fixKeyboardHeight || height / (isHorizontalMode ? 2 : 3));
   const { marginBottom, paddingBottom, snapPoints } = getPanelPlace({
     height,
     isHorizontalMode,
     bottomInset: insets.bottom,
     keyboardHeight,
-    hasEmoticons: input.panelHeight > 0,
+    emoticonHeight: panelHeight,
   });
-  const panelHeight = input.panelHeight && (input.fixKeyboardHeight || height / (isHorizontalMode ? 2 : 3));
 
   const infoCard = (
     <BcScreenInfo
