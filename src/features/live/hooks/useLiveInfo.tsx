@@ -4,6 +4,7 @@ import {
   usePostLiveChannelNotificationMutation,
 } from '@/api/queries/relations';
 import { useDeleteLiveLikeMutation, usePostLiveLikeMutation } from '@/api/queries/streams';
+import { useSdkStore } from '@/features/chat/useSdkStore';
 import { useChannelActions } from '@/features/player/useChannelActions';
 import { useLiveInfoStore } from '@/stores/useLiveInfoStore';
 import { LiveStatusAlert } from '../admission/LiveStatusAlert';
@@ -24,7 +25,11 @@ export function useLiveInfo({ handleResetScreenDismiss }: Options = {}) {
     gate: useLiveOpenLoginModalControls(),
     texts: 'live',
     channelId,
-    getContent: useLiveInfoStore.getState,
+    getContent() {
+      const info = useLiveInfoStore.getState();
+      // The chip names the category of which the chat relay tells, before the server's records do.
+      return { ...info, categoryIdx: useSdkStore.getState().channelOption.categoryIdx ?? info.categoryIdx };
+    },
     follow: usePostLiveChannelFollowMutation(channelId),
     unfollow: useDeleteLiveChannelFollowMutation(channelId),
     notify: usePostLiveChannelNotificationMutation(channelId),
