@@ -19,8 +19,10 @@ const platform = 'https://www.a.test/';
 it.each([
   ['pasted over the beginning', 'https://b.test/ann', platform, 'https://b.test/ann'],
   ['pasted behind it', `${platform}http://b.test`, platform, 'http://b.test'],
+  ['pasted over a name', 'https://a.test/ann', `${platform}ann`, 'https://a.test/ann'],
   ['shortened later', 'https://b.test/', 'https://b.test/a', 'https://b.test/'],
   ['but not one that a typing error makes', 'https://ww.a.test/ann', `${platform}ann`, `${platform}ann`],
+  ['without a typing error', 'htps://b.test/ann', 'https://b.test/ann', 'https://b.test/ann'],
 ])('takes a whole address as it is: %s', (_name, text, textBefore, kept) => {
   expect(keepPrefix(platform, text, textBefore)).toBe(kept);
 });
