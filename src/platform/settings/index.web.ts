@@ -6,4 +6,5 @@ const { origin } = window.location;
 
 export const settings = withLocalService(Constants.expoConfig?.extra as Settings, origin, origin);
 
-export const paymentReturn = settings.XSOLLA_REDIRECT_URL;
+/** Where the pay station returns to. Only a page of this site can tell of it. */
+export const paymentReturn = `${origin}/payment/redirect`;

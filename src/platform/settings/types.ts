@@ -8,7 +8,7 @@ export interface Settings {
   XSOLLA_BASE_URL: string;
   /** The pay station where it opens within the application. */
   XSOLLA_LEGACY_BASE_URL: string;
-  /** Where the pay station returns to there, and in a browser. */
+  /** Where the pay station returns to there. */
   XSOLLA_REDIRECT_URL: string;
   WEB_ORIGIN: string;
   WEB_BETA_ORIGIN: string;
