@@ -53,6 +53,7 @@ export class Room {
 
   leave(session: Session) {
     this.sessions.delete(session);
+    this.smallTalk.known.add(session.viewerId);
     if (!this.sessions.size) this.smallTalk.stop();
   }
 
