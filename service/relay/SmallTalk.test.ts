@@ -8,8 +8,11 @@ function listenForAMinute(change: (state: ReturnType<typeof createTestWorld>['st
   state.regulars = ['cleo', 'dex'];
   change(state);
   const room = new Room('ann', world);
-  const listener = { clientId: 'phone', viewerId: 'listener', deliver: () => {} } as unknown as Session;
+  const toSession = (viewerId: string) => ({ clientId: viewerId, viewerId, deliver: () => {} }) as unknown as Session;
+  const [listener, visitor] = [toSession('listener'), toSession('visitor')];
   room.enter(listener);
+  room.enter(visitor);
+  room.leave(visitor);
   jest.advanceTimersByTime(60_000);
   room.leave(listener);
   const count = state.kept.length;
@@ -25,7 +28,7 @@ test('regulars talk while somebody listens, the same in every run, and keep to t
   expect(new Set(talk).size).toBe(talk.length);
   expect(talk.join()).toMatch(/cleo: .*dex: .*\{:smile:\}/);
   expect(listenForAMinute()).toEqual(talk);
-  expect(listenForAMinute((state) => (state.regulars = ['listener']))).toEqual([]);
+  expect(listenForAMinute((state) => (state.regulars = ['listener', 'visitor']))).toEqual([]);
   expect(listenForAMinute((state) => (state.options.iceStatus = 1))).toEqual([]);
   expect(listenForAMinute((state) => (state.options.isLive = false))).toEqual([]);
   jest.useRealTimers();
