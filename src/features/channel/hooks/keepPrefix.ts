@@ -1,22 +1,34 @@
 const isAddress = (text: string) => /^https?:\/\/[^/]/.test(text);
 
-/** Whether one letter was typed, replaced or deleted, and nothing pasted. */
-function isOneLetter(text: string, textBefore: string): boolean {
-  let start = 0;
-  while (start < text.length && text[start] === textBefore[start]) start += 1;
-  return Math.abs(text.length - textBefore.length) < 2 && textBefore.endsWith(text.slice(start + 1));
+/** How many letters two texts begin with alike. */
+function countShared(text: string, textBefore: string): number {
+  let count = 0;
+  while (count < text.length && text[count] === textBefore[count]) count += 1;
+  return count;
 }
+
+/** Whether one letter was typed, replaced or deleted, and nothing pasted. */
+const isOneLetter = (text: string, textBefore: string) =>
+  Math.abs(text.length - textBefore.length) < 2 && textBefore.endsWith(text.slice(countShared(text, textBefore) + 1));
 
 /**
  * The new text of a field that begins with a fixed prefix. A whole address that is pasted over it, or follows it, stands
- * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing.
+ * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing. Of several
+ * letters that are deleted at once, as by a held key, only those behind the prefix go.
  */
 export function keepPrefix(prefix: string, text: string, textBefore: string): string {
   if (text.startsWith(prefix)) {
     const rest = text.slice(prefix.length);
     return isAddress(rest) ? rest : text;
   }
-  const beginning = textBefore.startsWith(prefix) ? prefix : (/^https?:\/\//.exec(textBefore)?.[0] ?? '');
+  const hadPrefix = textBefore.startsWith(prefix);
+  const shared = countShared(text, textBefore);
+  const rest = text.slice(shared);
+  // What differs right behind its "https://" may be a pasted address, such as the same one without "www.".
+  if (hadPrefix && isAddress(text.slice(0, shared)) && textBefore.endsWith(rest)) {
+    return textBefore.slice(prefix.length).endsWith(rest) ? prefix + rest : textBefore;
+  }
+  const beginning = hadPrefix ? prefix : (/^https?:\/\//.exec(textBefore)?.[0] ?? '');
   if (!text.startsWith(beginning) && isOneLetter(text, textBefore)) return textBefore;
   return isAddress(text) ? text : prefix;
 }
