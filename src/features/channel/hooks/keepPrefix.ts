@@ -26,7 +26,9 @@ export function keepPrefix(prefix: string, text: string, textBefore: string): st
   const rest = text.slice(shared);
   // What differs right behind its "https://" may be a pasted address, such as the same one without "www.".
   if (hadPrefix && isAddress(text.slice(0, shared)) && textBefore.endsWith(rest)) {
-    return textBefore.slice(prefix.length).endsWith(rest) ? prefix + rest : textBefore;
+    let name = rest && textBefore.slice(prefix.length);
+    while (!text.endsWith(name)) name = name.slice(1);
+    return prefix + name;
   }
   const beginning = hadPrefix ? prefix : (/^https?:\/\//.exec(textBefore)?.[0] ?? '');
   if (!text.startsWith(beginning) && isOneLetter(text, textBefore)) return textBefore;
