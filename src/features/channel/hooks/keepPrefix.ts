@@ -13,8 +13,8 @@ const isOneLetter = (text: string, textBefore: string) =>
 
 /**
  * The new text of a field that begins with a fixed prefix. A whole address that is pasted over it, or follows it, stands
- * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing. Of several
- * letters that are deleted at once, as by a held key, only those behind the prefix go.
+ * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing. When
+ * several letters are deleted at once, as by a held key, the prefix comes back.
  */
 export function keepPrefix(prefix: string, text: string, textBefore: string): string {
   if (text.startsWith(prefix)) {
@@ -24,8 +24,9 @@ export function keepPrefix(prefix: string, text: string, textBefore: string): st
   const hadPrefix = textBefore.startsWith(prefix);
   const shared = countShared(text, textBefore);
   const rest = text.slice(shared);
-  // What differs right behind its "https://" may be a pasted address, such as the same one without "www.".
+  // Not where the text differs right behind "https://": it may be a pasted address then, such as one without "www.".
   if (hadPrefix && isAddress(text.slice(0, shared)) && textBefore.endsWith(rest)) {
+    // Of the name stays the longest end that the text still has.
     let name = rest && textBefore.slice(prefix.length);
     while (!text.endsWith(name)) name = name.slice(1);
     return prefix + name;
