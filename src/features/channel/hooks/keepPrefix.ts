@@ -13,8 +13,8 @@ const isOneLetter = (text: string, textBefore: string) =>
 
 /**
  * The new text of a field that begins with a fixed prefix. A whole address that is pasted over it, or follows it, stands
- * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing. When
- * several letters are deleted at once, as by a held key, the prefix comes back.
+ * alone. A letter changed within the prefix, or within such an address's own "https://", changes nothing. If several
+ * letters are deleted at once, as by a held key, the prefix comes back.
  */
 export function keepPrefix(prefix: string, text: string, textBefore: string): string {
   if (text.startsWith(prefix)) {
