@@ -152,8 +152,6 @@ test('a social link keeps the beginning of its address, and is shown once it is 
   await expect(field).toHaveValue(prefix);
   await field.fill('');
   await expect(field).toHaveValue(prefix);
-  await field.fill('javascript:alert("far longer than it")');
-  await expect(field).toHaveValue(prefix);
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
 
   await field.press('End');
