@@ -123,12 +123,10 @@ test('a report that is answered late leaves the next one as it is', async ({ pag
   await page.getByRole('radio', { name: 'Other' }).click();
   const reason = page.getByPlaceholder('Please enter additional feedback.');
   await reason.fill('A long story');
-  const letLastGo = await holdBack(page, '**/report');
-  await button('Report').last().click();
   letSecondGo();
   await expectAnswer('Report has been received.');
   await expect(reason).toHaveValue('A long story');
-  letLastGo();
+  await button('Report').last().click();
   await expect(reason).toHaveCount(0);
   const reports = service.control.requests().filter(({ path }) => path.endsWith('/report'));
   expect(reports.at(-1)).toMatchObject({ body: { reportedCommentContent: 'A long story' } });

@@ -37,7 +37,7 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
   const { data } = useGetChannelReportReason(1);
   const reasonList = data?.reportReasonList;
 
-  const finish = (isRepeated: boolean) => onReported(isRepeated, Boolean(reasons.current?.close(subject)));
+  const finish = (isRepeated: boolean) => onReported(isRepeated, Boolean(reasons.current?.close()));
 
   async function report({ reportType, text }: ChosenReport) {
     const isOwnText = reportType === reasonList?.at(-1)?.reportReasonIdx;
@@ -59,7 +59,6 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
         <BottomSheetChannelMore bottomSheetRef={menu} text={text} reportSheetRef={reasons} />
         <BottomSheetVideoReport
           ref={reasons}
-          subject={subject}
           reportReasonList={reasonList}
           nickname={nickname}
           onConfirm={(chosen) => void reportOnce(() => report(chosen), subject)}
