@@ -141,31 +141,6 @@ test('a reply goes to its comment or nowhere, and each text waits in its own pla
   await expect(input).toHaveText('For everybody');
 });
 
-test('a comment whose answer is lost is published once, and one that was lost itself waits', async ({
-  page,
-  service,
-}) => {
-  const texts = () => service.world.videoComments.under(VIDEO, 'latest').map(({ text }) => text);
-  await open(page);
-  const input = page.getByRole('textbox');
-  const address = '**/vodComment/comment/*';
-  await page.route(address, (route) => route.abort(), { times: 1 });
-  await input.fill('Nice');
-  await page.getByLabel('Send').click();
-  const lists = () => service.control.requests({ path: `/vodComment/list/${VIDEO}` });
-  await expect.poll(() => lists().some(({ query }) => query.limit === '100')).toBe(true);
-  await expect(input).toHaveText('Nice');
-  expect(texts()).toEqual([]);
-
-  await page.route(address, (route) => route.fetch().then(() => route.abort()), { times: 1 });
-  await expect(async () => {
-    await page.getByLabel('Send').click();
-    await expect(input).toHaveText('', { timeout: 3000 });
-  }).toPass();
-  await expect(page.getByText('Nice').last()).toBeVisible();
-  expect(texts()).toEqual(['Nice']);
-});
-
 test('a comment that was sent before the others had loaded stands among them', async ({ page, service }) => {
   write(service, 'Earlier');
   let deliver = () => undefined as void;
