@@ -46,13 +46,13 @@ export function identify(request: FastifyRequest, world: World): Visitor {
   };
   const token = bearerOf(request);
   if (token && world.sessions.hasEnded(token)) throw new Refusal('API1006');
-  const found = token ? world.sessions.find(token, visitor) : undefined;
-  return found ? { ...visitor, signedIn: toSignedIn(world, found) } : visitor;
+  const session = token ? world.sessions.find(token, visitor) : undefined;
+  return session ? { ...visitor, signedIn: toSignedIn(world, session) } : visitor;
 }
 
-function toSignedIn(world: World, { session, channelId }: { session: Session; channelId: string }): SignedIn {
+function toSignedIn(world: World, session: Session): SignedIn {
   const member = world.members.get(session.userNumber);
-  const channel = world.channels.get(channelId);
+  const channel = world.channels.get(session.channelId);
   // A token of an earlier run may name a number that somebody else has now.
   if (!member || member.isWithdrawn || channel?.userNumber !== member.userNumber) throw new Refusal('API1006');
   if (member.suspension) throw new Refusal('API1004');

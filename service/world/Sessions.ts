@@ -30,8 +30,6 @@ export interface Session {
   clientId: string;
   /** Counts the token pairs that this sign-in was given. */
   generation: number;
-  /** The latest of them that has been used. */
-  usedGeneration: number;
   renewedAt: number;
   lastSeen: number;
   countryCode: string;
@@ -56,7 +54,6 @@ export class Sessions {
   /** How long access tokens live that are given out from now on. */
   accessLife = HOUR;
   private readonly sessions = new Map<string, Session>();
-  private readonly leftChannels = new Set<string>();
   private lastIdx = 0;
 
   constructor(
@@ -77,22 +74,17 @@ export class Sessions {
 
   /** Lets the member act through another channel on every device that acts through this one. Their tokens stay good. */
   leaveChannel(channelId: string, next: string) {
-    this.leftChannels.add(channelId);
     for (const session of this.sessions.values()) if (session.channelId === channelId) session.channelId = next;
   }
 
-  /**
-   * The sign-in behind an access token, and the channel for which it speaks; nothing when the token is not, or no longer,
-   * valid.
-   */
-  find(accessToken: string, client: Client): { session: Session; channelId: string } | undefined {
+  /** The sign-in behind an access token; nothing when the token is not, or no longer, valid. */
+  find(accessToken: string, client: Client): Session | undefined {
     const claims = this.read(accessToken, 'access');
     const session = claims && this.resume(claims, client);
     if (!session || session.isEnded || claims.generation <= session.expiredGeneration) return undefined;
     session.lastSeen = this.now();
     session.userAgent ||= client.userAgent;
-    session.usedGeneration = Math.max(session.usedGeneration, claims.generation);
-    return { session, channelId: this.getSpeaker(session, claims.channelId) };
+    return session;
   }
 
   /** Whether a valid access token belongs to a sign-in that has ended, which its device doesn't know yet. */
@@ -146,7 +138,6 @@ export class Sessions {
       clientId,
       countryCode,
       userAgent,
-      usedGeneration: 0,
       renewedAt: now,
       lastSeen: now,
       isEnded: false,
@@ -154,15 +145,6 @@ export class Sessions {
     };
     this.sessions.set(session.id, session);
     return session;
-  }
-
-  /**
-   * The channel for which an access token speaks. It stays the token's own after another tab has switched to the next
-   * one, unless the channel was deleted, or the newer tokens haven't been used yet and may be lost.
-   */
-  private getSpeaker(session: Session, channelId: string): string {
-    const mayGoOn = session.usedGeneration >= session.generation && !this.leftChannels.has(channelId);
-    return mayGoOn ? channelId : session.channelId;
   }
 
   private resume({ session: id, userNumber, channelId, clientId, generation }: Claims, client: Client): Session {
