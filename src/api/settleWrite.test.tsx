@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useWaitingWrites } from '@/stores/useWaitingWrites';
 import { Post } from './endpoints/Post';
-import { createMemberMutation } from './queries/createMutation';
+import { createMutation } from './queries/createMutation';
 import { settleWrite } from './settleWrite';
 import { service, signIn } from './testService';
 
@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
 
-const usePublish = createMemberMutation(
+const usePublish = createMutation(
   (content: string) =>
     settleWrite({
       send: () => Post.createPost({ content, isFixed: false }),
@@ -24,7 +24,7 @@ const usePublish = createMemberMutation(
         return communityPosts.find((post) => post.content === content);
       },
     }),
-  'publish',
+  { mutationKey: ['publish'] },
 );
 
 const render = () => renderHook(() => usePublish(), { wrapper });
@@ -86,17 +86,4 @@ it('sends nothing of a member who has left the device to another one by then', a
   const look = () => signIn('bob');
   await expect(settleWrite({ look, send, findOut: () => Promise.resolve(undefined) })).rejects.toThrow();
   expect(send).not.toHaveBeenCalled();
-});
-
-it('neither tells the next member of what the last one has sent, nor lets them wait for it', async () => {
-  const told = jest.fn();
-  const { result } = renderHook(() => usePublish({ onSuccess: told, onError: told }), { wrapper });
-  control.slow({ path: POST, method: 'POST', milliseconds: 300 });
-  act(() => result.current.mutate('From Ann'));
-  await act(() => signIn('bob'));
-  expect([result.current.isPending, client.isMutating()]).toEqual([false, 1]);
-  act(() => result.current.mutate('From Ann'));
-  expect(client.isMutating()).toBe(2);
-  await waitFor(() => expect(client.isMutating()).toBe(0));
-  expect([told.mock.calls.length, publishedTimes()]).toEqual([1, 2]);
 });

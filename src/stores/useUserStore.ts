@@ -77,13 +77,6 @@ export function isStoredOther(text: string | null): boolean {
   return userInfo !== undefined && !isSame;
 }
 
-/** Tells whether another member has signed in since this call. */
-export function watchMember(): () => boolean {
-  const getNumber = () => useUserStore.getState().userInfo?.userNumber;
-  const seen = getNumber();
-  return () => seen !== undefined && ![seen, undefined].includes(getNumber());
-}
-
 export const useIsSignedIn = () => useUserStore(({ userInfo }) => Boolean(userInfo));
 
 export const useUserState = () =>

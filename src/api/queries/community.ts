@@ -7,7 +7,7 @@ import type { Paging } from '../endpoints/Paging';
 import type { PostSort } from '../endpoints/Post';
 import { Post } from '../endpoints/Post';
 import type { CommunityPost, CommunityPostPage } from '../records/community';
-import { createMemberMutation, createMutation } from './createMutation';
+import { createMutation } from './createMutation';
 import { invalidate, startAgain } from './invalidate';
 import { publishPost } from './publishPost';
 import { tellLoss } from './tellLoss';
@@ -68,7 +68,7 @@ export const useGetChannelCommentReplyList = (
     enabled,
   });
 
-export const useCreatePost = createMemberMutation(publishPost, 'create-post');
+export const useCreatePost = createMutation(publishPost, { mutationKey: ['create-post'] });
 export const useEditPost = createMutation(Post.putPost);
 export const useDeletePostById = createMutation(Post.deletePostById);
 export const useLikePostById = createMutation(Post.likePostById, { onError: tellLoss });

@@ -1,5 +1,4 @@
 import type { DefaultError, UseMutationOptions } from '@tanstack/react-query';
-import { useUserStore } from '@/stores/useUserStore';
 import { tellLoss } from './tellLoss';
 import { useSingleMutation } from './useSingleMutation';
 
@@ -25,15 +24,3 @@ export const createMutation = <Data, Variables = void>(
       ...options,
     });
   };
-
-/**
- * Makes a mutation hook for what a member gives or publishes. While one such request runs, the same member can't send
- * another one; the next member on this device can.
- */
-export function createMemberMutation<Data, Variables>(send: (variables: Variables) => Promise<Data>, name: string) {
-  const useWrite = createMutation(send, { mutationKey: [name] });
-  return function useMemberMutation(options?: MutationOptions<Data, Variables>) {
-    const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
-    return useWrite({ ...options, mutationKey: [name, member] });
-  };
-}

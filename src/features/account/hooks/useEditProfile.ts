@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Member } from '@/api/endpoints/Member';
 import { usePatchChannelInfo } from '@/api/queries/ownChannels';
+import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import { toFailure } from '@/api/unlessAbandoned';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { SUFFIX_DEFAULT_URL } from '@/design/format/pictureAddress';
 import { IcoCamera, IcoImage, IcoTrash } from '@/design/icons';
@@ -85,7 +85,7 @@ export function useEditProfile() {
         file: image === noPicture ? null : image && toPictureFile(image),
       });
     } catch (error) {
-      const failure = toFailure(error);
+      const failure = error as ApiFailure;
       return warn(failure.code === 'CHA30008' ? t('membership.nicknameUnavailableError') : toFailureText(failure));
     }
     onChange({ name: 'nickname', inputType: 'default', errorMessage: '', editable: false });

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { Report } from '@/api/endpoints/Channel';
 import { useGetChannelReportReason } from '@/api/queries/channels';
+import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import { toFailure } from '@/api/unlessAbandoned';
 import type { ChosenReport, ReportSheetHandle } from '@/components/sheets/BottomSheetVideoReport';
 import { BottomSheetVideoReport } from '@/components/sheets/BottomSheetVideoReport';
 import type { SheetHandle } from '@/components/sheets/Sheet';
@@ -45,7 +45,7 @@ export function useReportMenu({ text, nickname, subject, send, onReported }: Opt
       await send({ reportReasonIdx: reportType, reportedCommentContent: isOwnText ? text : '' });
       finish(false);
     } catch (error) {
-      const failure = toFailure(error);
+      const failure = error as ApiFailure;
       if (failure.code === REPEATED) finish(true);
       else addToast({ message: toFailureText(failure) });
     }

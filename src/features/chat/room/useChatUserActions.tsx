@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { usePostChatReportMutation } from '@/api/queries/chat';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
-import { toFailure } from '@/api/unlessAbandoned';
 import { Alert } from '@/components/alerts/Alert';
 import { useToast } from '@/design/toast/useToast';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -70,7 +69,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
       tell('userBlockCompleteToastMsg');
       if (isChosen(channelId)) onBlocked?.();
     } catch (error) {
-      const failure = toFailure(error);
+      const failure = error as ApiFailure;
       if (failure.code !== BLOCK_LIMIT) return addToast({ message: toFailureText(failure) });
       if (isChosen(channelId)) onBlockLimit?.();
       setQuestion({ title: t(`${texts}.limitChatReportAlertTitleMsg`) });
@@ -90,7 +89,7 @@ export function useChatUserActions({ texts, streamerChannelId, user, isFollow, .
       });
       tell(`${texts}ReportSuccessToastMsg`);
     } catch (error) {
-      addToast({ message: toReportFailure(toFailure(error)) });
+      addToast({ message: toReportFailure(error as ApiFailure) });
     }
   };
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
-import { toFailure } from '@/api/unlessAbandoned';
 import { unlessRefused } from '@/api/unlessRefused';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
@@ -113,7 +112,7 @@ export function useCommentActions(options: CommentActionsOptions) {
             if (comment.isReply && options.isReportedReplyKept) tell(text);
             else finish(comment, text);
           },
-          (error: unknown) => options.onReportFailure(toFailure(error)),
+          options.onReportFailure,
         ),
       comment.idx,
     );
