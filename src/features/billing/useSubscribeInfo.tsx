@@ -72,6 +72,7 @@ export function useSubscribeInfo({ subChannelId = '', subsLocation = '', onPipMo
       store.setIsFollow(offer.isFollow);
       store.setBottomSheetRef(sheet.current);
       store.setIsInAppVisibleAlert(false);
+      policy.askAnew();
       sheet.current.present();
     }
     if (!isReady && channel) addToast({ message: t('itembilling.networkErrorRetryMessage') });
@@ -106,7 +107,6 @@ export function useSubscribeInfo({ subChannelId = '', subsLocation = '', onPipMo
             isPurchaseLoading={isPurchaseLoading}
             onPurchase={handlePurchase}
             onCheckPayPolicy={policy.handleCheckPayPolicy}
-            onAskAnew={policy.askAnew}
             onCheckSubsStatusPolicy={policy.handleCheckSubsStatusPolicy}
             onClickMoreMenu={() => menu.current?.present()}
           />
