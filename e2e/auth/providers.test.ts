@@ -124,18 +124,3 @@ test('who hides the address from us proves another, and needs no password', asyn
     socialToken: expect.any(String),
   });
 });
-
-for (const [button, end] of [
-  [google, 'You are now signed in.'],
-  // Apple's token serves once, so that it can't sign the new member in after the lost answer.
-  [apple, 'You already have signed up for KIVO.'],
-] as const) {
-  test(`a sign-up whose answer is lost leads on: ${button}`, async ({ page, service }) => {
-    await page.goto('/auth');
-    await signInAs(page, button, /^Somebody new\s*new/);
-    await passBirth(page);
-    service.control.loseAnswer({ path: '/member/auth/social/sign-up' });
-    await nameChannel(page, 'newhere', 'New_Here');
-    await expect(page.getByText(end)).toBeVisible();
-  });
-}

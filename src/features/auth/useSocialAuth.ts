@@ -26,9 +26,9 @@ export function useSocialAuth(socialPlatform: SocialPlatform, { onSuccess, onErr
 
   const login = useProviderLogin(socialPlatform, {
     send: signIn,
-    async onSuccess(result, tokens) {
+    async onSuccess(result) {
       if (onSuccess) await onSuccess(result);
-      else if (!(await socialNavigate(result, tokens))) onError?.();
+      else if (!(await socialNavigate(result))) onError?.();
     },
     onError: (error) => onSocialError(error, onError),
     onCancel,

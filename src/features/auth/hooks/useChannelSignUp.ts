@@ -16,18 +16,14 @@ export function useChannelSignUp() {
   const { t } = useTranslation();
   const { navigation } = useStackNavigation();
   const { warn, refuseChannel, canMakeChannel, ...channel } = useChannelForm();
-  const { birthday, email, password, socialToken, providerTokens, onExpireSignupSession } = useSignupNavigate();
+  const { birthday, email, password, socialToken, onExpireSignupSession } = useSignupNavigate();
   const { onSuccessAuth } = useSuccessAuth();
   const { onDisconnectedNetwork } = useCheckNetwork();
   const emailSignUp = useSignUpMutation();
   const socialSignUp = useSocialSignUpMutation();
   const oneAtATime = useOneAtATime();
 
-  const finish = async (result: SignInResult | 'made') => {
-    if (result === 'made') {
-      socialSignUp.reset();
-      return navigation.navigate(DirectRoutes.ACCOUNT_USED, { email, socialPlatform: providerTokens?.platform });
-    }
+  const finish = async (result: SignInResult) => {
     if (await onSuccessAuth(result)) return;
     emailSignUp.reset();
     socialSignUp.reset();
@@ -43,8 +39,8 @@ export function useChannelSignUp() {
       nickname: nickname.value,
       isTermsAccepted: true,
     } as const;
-    return providerTokens
-      ? socialSignUp.mutateAsync({ member: { ...member, socialToken }, tokens: providerTokens })
+    return socialToken
+      ? socialSignUp.mutateAsync({ ...member, socialToken })
       : emailSignUp.mutateAsync({ ...member, password });
   };
 
