@@ -1,15 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
-import { useUserStore } from '@/stores/useUserStore';
 import { usePostPaymentGemCheckMutation } from './billingQueries';
 import { Alert } from '../components/Alert';
 
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */
 const CHECK_RETRIES = 3;
-
-export const getMember = () => useUserStore.getState().userInfo?.userNumber;
 
 /** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
 export function isReturn(url: string, returnAddress: string): boolean {
@@ -26,11 +23,8 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
   const { t } = useTranslation();
   const client = useQueryClient();
   const [outcome, setOutcome] = useState('');
-  const payer = useRef<number>(undefined);
-  /** Once somebody else is signed in, the server refuses the check, which says nothing of the payment. */
-  const isPayerThere = () => getMember() === payer.current;
   const { mutateAsync: check } = usePostPaymentGemCheckMutation({
-    retry: (count, { code }) => !code && count < CHECK_RETRIES && isPayerThere(),
+    retry: (count, { code }) => !code && count < CHECK_RETRIES,
   });
 
   /** Fetches the member's gems again. Somebody who closed the pay station early may have paid all the same. */
@@ -44,14 +38,13 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
     refreshGems,
 
     async confirm(url: string) {
-      payer.current = getMember();
       try {
         await check({ orderNo: getJsonFromUrl(url).invoice_id });
         setOutcome('itembilling.gemsRechargedThanks');
       } catch (error) {
         console.warn('payment', String(error));
         // Without an answer nobody knows whether the payment was booked: the balance will tell.
-        if ((error as ApiFailure).code && isPayerThere()) setOutcome('itembilling.purchaseFailed');
+        if ((error as ApiFailure).code) setOutcome('itembilling.purchaseFailed');
       }
     },
 
