@@ -1,9 +1,7 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react';
-import { setTimeout as wait } from 'node:timers/promises';
+import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { Item } from '@/api/endpoints/Item';
 import { service } from '@/api/testService';
 import { settings } from '@/platform/settings';
 import { useChatVisit } from '../useChatVisit';
@@ -67,35 +65,5 @@ it('knows the gifts that came while another page was above, and while the connec
   await waitFor(() => expect(useSdkStore.getState().isNexusConnected).toBe(false));
   service.control.giftGems({ channelId: 'cleo', viewerId: 'bob', count: 900_000 });
   await expectFirst(900_000);
-  unmount();
-});
-
-it('keeps the gifts of a flood when an older answer arrives, and asks no more for them', async () => {
-  let answer = () => {};
-  const ask = jest
-    .spyOn(Item, 'getItemRanking')
-    .mockImplementation(() => new Promise((resolve) => (answer = () => resolve({ weeklyRank: [], monthlyRank: [] }))));
-  const { result, unmount } = renderHook(
-    () => {
-      useChatVisit({ channelId: 'bob' });
-      return useChatItemRanking({ channelId: 'bob', isInChat: true });
-    },
-    { wrapper },
-  );
-  await waitFor(() => expect(useSdkStore.getState().isChannelIn).toBe(true));
-  for (const count of [1, 2, 90_000]) service.control.giftGems({ channelId: 'bob', viewerId: 'tom', count });
-  const expectGifts = () => expect(result.current.monthlyRank[0]?.amount).toBeGreaterThan(90_000);
-  await waitFor(expectGifts);
-  answer();
-  await act(() => wait(50));
-  expectGifts();
-  expect(ask).toHaveBeenCalledTimes(1);
-
-  const { setIsNexusConnected, setItemWeeklyRank } = useSdkStore.getState();
-  act(() => setIsNexusConnected(false));
-  act(() => setIsNexusConnected(true));
-  act(() => setItemWeeklyRank([{ rank: 1, channelNickName: 'Tom', score: 1 }]));
-  answer();
-  await waitFor(() => expect(result.current.monthlyRank).toEqual([]));
   unmount();
 });
