@@ -13,8 +13,6 @@ export interface CommentPages {
   isLoading: boolean;
   /** The first page couldn't be loaded. */
   isLost: boolean;
-  /** There is nothing beyond what is loaded. */
-  isComplete: boolean;
   fetchNextPage: () => void;
 }
 
@@ -24,7 +22,7 @@ export function useCommentPages<Page extends { totalCnt: number }>(
   toComments: (page: Page) => Comment[],
   blocked: ReadonlySet<string>,
 ): CommentPages {
-  const { data, isLoading, hasNextPage, refetch } = query;
+  const { data, isLoading, refetch } = query;
   const fetchNextPage = useNextPage(query);
 
   const showOwnLikes = useEffectEvent(() => data && void refetch());
@@ -43,7 +41,6 @@ export function useCommentPages<Page extends { totalCnt: number }>(
     totalCnt: data?.pages[0]?.totalCnt,
     isLoading,
     isLost: isLost(query),
-    isComplete: data !== undefined && !hasNextPage,
     fetchNextPage,
   };
 }
