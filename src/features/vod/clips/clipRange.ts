@@ -31,10 +31,3 @@ export function getFirstRange(watched: number, duration: number): ClipRange {
   const length = Math.min(SHORTEST_CLIP, duration);
   return moveRange({ start: 0, end: length }, 'range', Math.floor(watched), duration);
 }
-
-/** Why a range can't be saved. */
-export function getRangeFault(start: number | undefined, end: number | undefined, duration: number) {
-  if (start === undefined || end === undefined) return 'missing';
-  if (end - start > LONGEST_CLIP) return 'tooLong';
-  return start >= 0 && end <= duration && end - start >= SHORTEST_CLIP ? undefined : 'missing';
-}

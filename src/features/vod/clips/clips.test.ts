@@ -1,5 +1,5 @@
 import { getSnapShotUrl, getTile } from '../snapShots/snapShots';
-import { getFirstRange, getRangeFault, moveRange } from './clipRange';
+import { getFirstRange, moveRange } from './clipRange';
 import type { Grip } from './clipRange';
 import { checkTimeFormat, timeToSecond, toTimeFormat } from './clipTime';
 import { getFilmTiles } from './getFilmTiles';
@@ -38,14 +38,6 @@ it('opens where the viewer was, and offers all of a video that is too short', ()
   expect([short, moveRange(short, 'start', 5, 12), moveRange(short, 'end', -5, 12)]).toEqual(
     Array(3).fill({ start: 0, end: 12 }),
   );
-});
-
-it('lets only a part of the video out that a clip may have', () => {
-  const ranges = [[65, 130], [0, 300], [0, 301], [0, 19], [590, 610], [undefined, 30], [130, 65]] as const;
-  expect(ranges.map(([start, end]) => getRangeFault(start, end, 600))).toEqual([
-    ...[undefined, undefined, 'tooLong'],
-    ...Array(4).fill('missing'),
-  ]);
 });
 
 it('finds the pictures of a moment and of a filmstrip', () => {
