@@ -68,7 +68,7 @@ export function enter(pressed: Pressed): void {
   if (way === 'studio') returnToStudio();
   if (way === 'wait') enterAfterSignIn(pressed);
   if (way !== 'open' && way !== 'show') return;
-  askBeforeLeaving(pressed.to === 'stream' ? 'player' : 'page', () => {
+  askBeforeLeaving(() => {
     while (closeTopSheet());
     void open(pressed);
   });

@@ -24,7 +24,7 @@ export const vodViewControls = {
       vodView.open({ isShown: isShown(), prepare: () => prepare(vodNo, channelId) });
     };
     if (isShown()) open();
-    else askBeforeLeaving('card', open);
+    else askBeforeLeaving(open);
   },
   handleDismissView: vodView.handleDismissView,
 };

@@ -84,7 +84,7 @@ export function BottomSheetClipCreation({ ref, handleCloseBottomSheetClipCreatio
   const tags = category.category?.categoryTagList ?? [];
   // A clip is begun when the sheet's video has loaded, or when a title was typed, which the back key keeps.
   const isBegun = !isLoading || !title.isTitleBlank;
-  const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true), true);
+  const leaving = useLeaveQuestion(isBegun, () => setIsVisibleAlertCloseBS(true));
 
   /** They open below their field, where the keyboard leaves no room. */
   const showSuggestions = () => {
