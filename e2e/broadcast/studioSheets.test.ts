@@ -171,10 +171,11 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   const saved = page.getByText('Saved');
   await expect(saved).toBeHidden();
   const save = page.getByRole('button', { name: 'Save', exact: true });
-  // Opened again before the answer, the form can't send the old title, and then shows the new one.
   await title.fill('Noodles at dawn');
   const sendDawn = await holdBack(page, '**/stream/info');
   await press(page, 'Save');
+  await expect(title).not.toBeEditable();
+  // Opened again before the answer, the form can't send the old title, and then shows the new one.
   await press(page, 'Close');
   await expect(title).toBeHidden();
   await open(page, 'information');
@@ -224,7 +225,10 @@ test("the server's late answers leave a notice alone that is being written", asy
   await expect(notice).toHaveValue('Back at nine');
 
   await page.unroute('**/channel/chat/rule');
+  const send = await holdBack(page, '**/channel/chat/rule');
   await press(page, 'Save');
+  await expect(notice).not.toBeEditable();
+  send();
   await expect(notice).toBeHidden();
   expect(service.world.channels.get('ann')!.chat).toMatchObject({ chatNotice: 'Back at nine', isChatNotice: true });
 });

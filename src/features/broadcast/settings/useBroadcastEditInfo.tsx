@@ -124,7 +124,7 @@ export function useBroadcastEditInfo({ onClose, onTitleRefused }: FormEvents) {
           adultContentFlag: isAdultRestriction,
         },
         // Ends with the form. The mutation's own `onSuccess` outlasts it, and would close a form that was opened since.
-        { onSuccess: () => onClose() },
+        { onSuccess: onClose },
       );
     },
     renderPickers: () => (
