@@ -22,7 +22,8 @@ export function useChangeEmail() {
   const onSaved = (email: string) => {
     addToast({ message: t('accountmanagement.toastChangeEmailText') });
     const { userInfo, setUserInfo } = useUserStore.getState();
-    if (userInfo) setUserInfo({ ...userInfo, email });
+    // Somebody else may have signed in since the press.
+    if (userInfo && userInfo.email === current) setUserInfo({ ...userInfo, email });
     void client.invalidateQueries({ queryKey: ['member'] });
     if (navigation.isFocused()) navigation.navigate(DirectRoutes.ACCOUNT_INFO);
   };

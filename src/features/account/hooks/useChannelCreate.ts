@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { usePostChannel } from '@/api/queries/ownChannels';
-import { toFailure } from '@/api/unlessAbandoned';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { useToast } from '@/design/toast/useToast';
 import { useChannelForm } from '@/features/auth/useChannelForm';
@@ -38,9 +37,7 @@ export function useChannelCreate() {
   const save = async () => {
     if (onDisconnectedNetwork(warn) || !(await canMakeChannel())) return;
     const { channelId, nickname } = channel.form;
-    await create({ nickname: nickname.value, channelId: channelId.value }).catch((error: unknown) =>
-      refuseChannel(toFailure(error)),
-    );
+    await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseChannel);
   };
 
   /** The first line is a hint, which shows while somebody is typing, or an error, which always shows. */
