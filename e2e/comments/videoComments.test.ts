@@ -131,6 +131,7 @@ test('a reply goes to its comment or nowhere, and each text waits in its own pla
   videoComments.remove(question!.idx);
   await page.getByLabel('Send').click();
   await expect(page.getByText('The comment has been deleted.')).toBeVisible();
+  await expect(page.getByTestId('box')).toContainText('Newer 11');
   await expect(input).toHaveText('For everybody');
   expect(videoComments.under(VIDEO, 'latest').filter(({ channelId }) => channelId === 'tom')).toEqual([]);
 

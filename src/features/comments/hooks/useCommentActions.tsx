@@ -48,7 +48,6 @@ export interface CommentActionsOptions {
   reportButton?: string;
   /** After the report of a reply, its menu stays open. */
   isReportedReplyKept?: boolean;
-  onRemove?: (comment: Comment) => void;
 }
 
 /** What a member does with comments and replies, by the same rules under videos and posts. */
@@ -131,11 +130,6 @@ export function useCommentActions(options: CommentActionsOptions) {
   /** A comment that is gone already needs no other try: the answer to the first one may have been lost. */
   const remove = (comment: Comment) => unlessRefused(requests.remove(comment), COMMENT_DELETED);
 
-  const forget = (comment: Comment) => {
-    view.forget(comment);
-    options.onRemove?.(comment);
-  };
-
   const isReply = selected?.isReply;
 
   return {
@@ -171,7 +165,7 @@ export function useCommentActions(options: CommentActionsOptions) {
         onClickDelete={() =>
           isReply
             ? ask('DELETE_REPLY', change(remove, 'vod.vodReplyDeleteToastMsg'))
-            : ask('DELETE_COMMENT', change(remove, 'vod.vodCommentDeleteToastMsg', forget))
+            : ask('DELETE_COMMENT', change(remove, 'vod.vodCommentDeleteToastMsg', view.forget))
         }
         onClickBlock={askAsMember((comment) => ask('BLOCK_USER', () => void block(comment)))}
         onClickReport={askAsMember((comment) => ask('REPORT_USER', () => void report(comment)))}
