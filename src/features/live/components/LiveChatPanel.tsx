@@ -93,7 +93,7 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
         </ChatEmoticonInput>
       </ChatContents>
       {/* The emoticon panel hides the moderators' tools, as the keyboard does. */}
-      {isModerator && !input.isEmoticonKeyboard && (
+      {isModerator && input.panelHeight === 0 && (
         <View style={[styles.tools, { right: margin, bottom: bottom + ABOVE_INPUT }]} pointerEvents="box-none">
           <ChahManagerFunction
             isChatIce={isFrozen}
