@@ -98,8 +98,30 @@ it('leaves a stream paused when another page takes the place of the one in which
   report(false);
   bridge.togglePlay();
   report(true);
+  // A phone may pause the page itself, and then end it, while the application is in the background.
+  report(false);
   load();
   expect(presses()).toBe(3);
+});
+
+it.each([
+  ['pause', true],
+  ['play', false],
+])('a call silences the stream also right after a press on %s', (_name, isPlaying) => {
+  let isHeard = isPlaying;
+  // The page answers each press, but with what it does by then.
+  const answer = (answered: number) => {
+    const all = presses();
+    if ((all - answered) % 2 === 1) isHeard = !isHeard;
+    for (let press = answered; press < all; press += 1) report(isHeard);
+    if (presses() > all) answer(all);
+  };
+  say({ action: 'web-load-complete' });
+  report(isPlaying);
+  bridge.togglePlay();
+  bridge.pause();
+  answer(0);
+  expect(isHeard).toBe(false);
 });
 
 it.each<[string, (() => void)[], isPlaying: boolean]>([

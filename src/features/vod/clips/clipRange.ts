@@ -8,7 +8,7 @@ export interface ClipRange {
 export type Grip = 'start' | 'end' | 'range' | 'film';
 
 export const SHORTEST_CLIP = 20;
-export const LONGEST_CLIP = 300;
+const LONGEST_CLIP = 300;
 
 /** The range after one of its ends, or all of it, was dragged by `way` seconds. A short video is covered whole. */
 export function moveRange({ start, end }: ClipRange, grip: Grip, way: number, duration: number): ClipRange {
