@@ -44,19 +44,22 @@ export function useWayBack(restores: boolean, isTyping?: boolean) {
   );
 
   useAnimatedReaction(
-    () => isTyping ?? animatedKeyboardState.get().status !== KEYBOARD_STATUS.HIDDEN,
-    (isUp, wasUp) => {
-      if (!restores || wasUp === null || isUp === wasUp) return;
+    () => {
+      const isUp = isTyping ?? animatedKeyboardState.get().status !== KEYBOARD_STATUS.HIDDEN;
+      // After a turn of the phone the highest place is another one, and the library forgets that the sheet was there.
+      return isUp ? animatedDetentsState.get().highestDetentPosition : undefined;
+    },
+    (highest, before) => {
+      if (!restores || before === null || highest === before) return;
       // For the keyboards that it notices the library raises the sheet itself.
-      if (isUp && isTyping === undefined) return;
+      if (highest !== undefined && isTyping === undefined) return;
       // A finger holds the sheet, which finds its place when that lets go.
       if (isHeld(animatedContentGestureState, animatedHandleGestureState)) return;
       // A finger has just let go of the sheet, or somebody closes it. At rest it has neither a source nor a next place.
       const { source, nextIndex } = animatedAnimationState.get();
       if (source === ANIMATION_SOURCE.GESTURE || nextIndex === -1) return;
       const { detents = [] } = animatedDetentsState.get();
-      const highest = detents.length - 1;
-      const position = detents[isUp ? highest : Math.min(place.get(), highest)]!;
+      const position = highest ?? detents[Math.min(place.get(), detents.length - 1)]!;
       // The library may just have sent the sheet elsewhere, and takes no order for the place where it still stands.
       if (position === animatedPosition.get()) stopAnimation();
       else animateToPosition(position, ANIMATION_SOURCE.KEYBOARD);
