@@ -37,8 +37,9 @@ export async function api(server: FastifyInstance, { service }: { service: Servi
 
   server.decorateRequest('refusalCode');
   server.addHook('onRequest', async (request) => {
-    await control.faults.meet(request.method, pathOf(request));
+    // Before a delay: the member may go on through another channel meanwhile.
     request.visitor = identify(request, world);
+    await control.faults.meet(request.method, pathOf(request));
   });
   server.addHook('preValidation', async (request) => {
     if (request.isMultipart()) request.body = await readForm(request);
