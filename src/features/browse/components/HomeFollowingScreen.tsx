@@ -60,8 +60,8 @@ export function HomeFollowingScreen({ isShown, onScrollTab, animatedContentStyle
 
   const changeFollow = async (channelId: string, isFollow: boolean) => {
     if (!isFollow) return follow(channelId);
-    // Where the answer was lost, the channel may have left the server's list all the same.
-    await unfollow(channelId).finally(onRemoved);
+    await unfollow(channelId);
+    onRemoved();
     addToast({ message: t('vod.followCancelCompleteToastMsg') });
   };
 

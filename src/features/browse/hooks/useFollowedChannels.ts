@@ -1,5 +1,4 @@
 import { useMemo, useRef } from 'react';
-import { MainApi } from '@/api/endpoints/MainApi';
 import type { FollowedChannel } from '@/api/records/browse';
 import type { StreamerCardItem } from '@/components/streamers/StreamerCardList';
 import { useGetFollowChannelListQuery } from './queries';
@@ -15,18 +14,8 @@ const toRow = (channel: FollowedChannel): StreamerCardItem => ({
 
 /** The channels that the member follows, as a `StreamerCardList` takes them; undefined until they have come. */
 export function useFollowedChannels(enabled: boolean) {
-  /** How many channels the member has removed since the last page came. */
   const removed = useRef(0);
-
-  const getPage = async (page: number) => {
-    const count = removed.current;
-    // All channels behind a removed one have moved up, some onto pages that have come. Each moves by a page at most.
-    const answer = await MainApi.getFollowChannelList({ page: Math.max(1, page - count) });
-    removed.current -= count;
-    return answer;
-  };
-
-  const query = useGetFollowChannelListQuery({ enabled, getPage });
+  const query = useGetFollowChannelListQuery({ enabled, countRemoved: () => removed.current });
   const { data } = query;
   const streamerList = useMemo(
     () => data?.pages.flatMap(({ getFollowChannelList }) => getFollowChannelList.map(toRow)),
