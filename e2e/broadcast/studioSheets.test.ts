@@ -174,6 +174,7 @@ test('a title has 70 characters and no forbidden word, and only what the server 
   await title.fill('Noodles at dawn');
   const sendDawn = await holdBack(page, '**/stream/info');
   await press(page, 'Save');
+  await expect(save).toBeDisabled();
   await title.fill('Noodles at noon');
   await expect(title).toHaveValue('Noodles at dawn');
   // Opened again before the answer, the form can't send the old title, and then shows the new one.
