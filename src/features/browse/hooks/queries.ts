@@ -28,10 +28,10 @@ export function useGetCategoryInfiniteQuery({ limit, page, sort, keyword }: Cate
 interface FollowedChannels extends Paging {
   enabled?: boolean;
   /** How many channels the member has removed so far. Their rows stay. */
-  countRemoved?: () => number;
+  countRemoved: () => number;
 }
 
-export const useGetFollowChannelListQuery = ({ limit, page, enabled, countRemoved = () => 0 }: FollowedChannels) =>
+export const useGetFollowChannelListQuery = ({ limit, page, enabled, countRemoved }: FollowedChannels) =>
   usePagedQuery({
     queryKey: ['follow-channel-list', { limit, page }],
     async getPage(page) {
