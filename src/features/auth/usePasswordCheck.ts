@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { keyboard } from '@/platform/keyboard';
+import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { usePostAuthCheckMutation } from './hooks/authQueries';
 
@@ -35,7 +36,8 @@ export function usePasswordCheck(onVerified?: () => unknown, refusal?: string) {
     onPasswordChange: (value: string) => onChange({ name: 'password', value }),
     onSubmit: () =>
       oneAtATime(async () => {
-        keyboard.dismiss();
+        // A keyboard outside the phone stays, and so does the cursor: the password may have to be typed again.
+        if (useKeyboardStore.getState().keyboardHeight > 0) keyboard.dismiss();
         const { email = '' } = useUserStore.getState().userInfo ?? {};
         // A member who went back meanwhile isn't taken on to the next page.
         await checkPassword({ email, password }).then(() => navigation.isFocused() && proceed(), tell);
