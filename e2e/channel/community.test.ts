@@ -65,7 +65,7 @@ test('a post is unfolded, liked once the server agrees, and reported once', asyn
   const hearts = button(/^Like, /);
   const unliked = await hearts.count();
   await hearts.first().click();
-  await expect.poll(() => service.control.requests().at(-1)?.path).toMatch(/like$/);
+  await expect.poll(() => service.control.requests().some(({ path }) => path.endsWith('/like'))).toBe(true);
   await expect(hearts).toHaveCount(unliked);
   const letLikesGo = await holdBack(page, '**/like');
   await hearts.first().click();

@@ -15,8 +15,8 @@ export function useChannelCommunity(channelId: string) {
   const [sort, setSort] = useState<PostSort>('recently');
   const query = useGetChannelPost({ channelId, limit: 10, page: 1, sort });
   const { data, isLoading, refetch } = query;
-  const like = useLikePostById({ onSuccess: () => refetch() });
-  const unlike = useUnLikePostById({ onSuccess: () => refetch() });
+  const like = useLikePostById({ onSettled: () => void refetch() });
+  const unlike = useUnLikePostById({ onSettled: () => void refetch() });
 
   const { onPressLike } = useStableHandlers({
     onPressLike: (postIdx: number, isLike: boolean) =>
