@@ -74,7 +74,7 @@ export function start(place: 'front' | 'woken', notification?: PhoneNotification
   waiting = [];
   if (notification) sessionStorage.setItem(LAUNCH_NOTIFICATION_KEY, JSON.stringify(notification));
   else sessionStorage.removeItem(LAUNCH_NOTIFICATION_KEY);
-  frame.setState(({ run }) => ({ place, run: run + 1 }));
+  frame.setState(({ run, isLocked }) => ({ place, run: run + 1, isLocked: isLocked && place === 'woken' }));
 }
 
 export function close(): void {
@@ -84,9 +84,9 @@ export function close(): void {
 
 export const isRunning = () => !['closed', 'woken'].includes(frame.getState().place);
 
-/** Brings the application to the front, and starts it if need be. */
+/** Unlocks the phone and brings the application to the front. Starts it if need be. */
 export function open(): void {
-  if (isRunning()) frame.setState({ place: 'front' });
+  if (isRunning()) frame.setState({ place: 'front', isLocked: false });
   else start('front');
 }
 
@@ -101,7 +101,6 @@ export function goBackInBrowser(): boolean {
   if (!page || !isRunning()) return false;
   if (hasScreen(frame.getState())) return !page.dispatchEvent(new Event(BROWSER_BACK, { cancelable: true }));
   // From the lock and the home screen the way back leads to the application, with all that is open in it.
-  frame.setState({ isLocked: false });
   open();
   return true;
 }
@@ -119,7 +118,6 @@ export function dismiss({ id }: PhoneNotification): void {
 
 export function press(notification: PhoneNotification): void {
   dismiss(notification);
-  frame.setState({ isLocked: false });
   if (!isRunning()) return start('front', notification);
   open();
   tell({ type: 'notificationPressed', id: notification.id, data: notification.data });
@@ -127,7 +125,6 @@ export function press(notification: PhoneNotification): void {
 
 /** Follows a link to the application that stands somewhere else on the phone, such as in a message. */
 export function openLink(url: string): void {
-  frame.setState({ isLocked: false });
   open();
   tell({ type: 'url', url });
 }
