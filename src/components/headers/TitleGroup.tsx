@@ -17,8 +17,8 @@ interface TitleGroupProps {
 export const TitleGroup = ({
   isIcon = false,
   type = 'LogoTitle',
-  title = '',
-  description = '',
+  title,
+  description,
   onPressLogo,
 }: TitleGroupProps) => (
   <Column alignItems="center" gap={12}>
@@ -28,14 +28,14 @@ export const TitleGroup = ({
       </PressArea>
     )}
     {isIcon && type === 'IconTitle' && <Icon icon={IcoError} size={52} color="red/red400" />}
-    {(title || description) && (
+    {!!(title || description) && (
       <Column alignItems="center" gap={8}>
-        {title && (
+        {!!title && (
           <Text type="heading/h_lg_b" color="label/labelPrimary" style={styles.text}>
             {title}
           </Text>
         )}
-        {description && (
+        {!!description && (
           <Text type="body/b_sm_r" color="label/labelTertiary" style={styles.text}>
             {description}
           </Text>

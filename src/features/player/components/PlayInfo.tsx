@@ -97,7 +97,7 @@ function VideoCounts({ createDate, vodViewCount, isLike, likeCount, onClickLike 
   const { convertUTCToTimestamp } = useConvertToTimestamp();
   return (
     <Row alignItems="center" gap={8}>
-      {createDate && <Chip text={convertUTCToTimestamp(createDate)} style={styles.centered} />}
+      {!!createDate && <Chip text={convertUTCToTimestamp(createDate)} style={styles.centered} />}
       <Row alignItems="center" gap={4}>
         <Icon icon={IcoVideoView} size={16} color="fill/fillSecondary" />
         <Text type="body/b_sm_sb" color="label/labelSecondary">
