@@ -5,7 +5,7 @@ import type { QualityOption } from './qualityOption';
 import { automaticQuality } from './qualityOption';
 
 interface LiveMedia {
-  /** On Android as the player's web page reports it, on iOS as the viewer wants it. */
+  /** As the player's web page reports it (Android) or the viewer wants it (iOS). A call or a lock ends it at once. */
   isPlay: boolean;
   isMute: boolean;
   isScreenLock: boolean;

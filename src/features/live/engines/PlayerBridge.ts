@@ -16,7 +16,7 @@ const isAutomatic = (text: string) => /[Aa]uto/.test(text);
 
 /**
  * Exchanges messages with the web page that plays live streams. The live media store shows what the page reports: a
- * press on play or pause changes it only when the page has answered.
+ * press on play or pause changes it only when the page has answered, a call or a lock at once.
  */
 export class PlayerBridge implements LivePlayerHandle {
   /** Counts how often the page was loaded, which only its first message tells. */
