@@ -45,8 +45,10 @@ main().catch((error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE';
   console.error(
     isTaken
-      ? `Port ${port} or ${port + 1} is in use. Choose another pair with PORT=5000 npm start.`
+      ? `Port ${port} or ${port + 1} is in use. Choose another pair with PORT=5000 in front of the command.`
       : `The service could not start: ${error.stack}`,
   );
+  // While somebody works on it, a watcher would wait for a change, which frees no port.
+  if (isTaken && process.env.BUNDLER) process.kill(process.ppid);
   process.exit(1);
 });
