@@ -15,8 +15,16 @@ async function askForCode(page: Page) {
   await openSignIn(page);
   await pressInView(page.getByText('Find Password'));
   await expect(page.getByRole('heading', { name: 'Forgot your password?' })).toBeInViewport();
-  await page.getByPlaceholder('Enter email').last().fill(email);
-  await press(page, 'Continue');
+  const address = page.getByPlaceholder('Enter email').last();
+  await address.fill('bob');
+  await address.press('Enter');
+  const refusal = page.getByText('Please enter a valid email.').last();
+  await expect(refusal).toBeVisible();
+  // The return key has a mended address looked at again, and then goes on.
+  await address.fill(email);
+  await address.press('Enter');
+  await expect(refusal).toBeHidden();
+  await address.press('Enter');
   await expect(page.getByText('Please check your verification code.')).toBeVisible();
 }
 

@@ -13,15 +13,15 @@ export interface ForwardTextInputProps extends TextInputProps {
 
 /** The one text input under all others. */
 export function ForwardTextInput({ bottmSheetMode = false, ...rest }: ForwardTextInputProps) {
-  const themeType = useThemeStore((state) => state.themeType);
+  const keyboardAppearance = useThemeStore((state) => state.themeType);
   const Input = bottmSheetMode ? SheetTextInput : TextInput;
   return (
     <Input
       allowFontScaling={false}
       {...rest}
       style={[styles.plain, rest.style]}
-      {...getBrowserInput(rest)}
-      keyboardAppearance={themeType}
+      {...getBrowserInput({ ...rest, keyboardAppearance })}
+      keyboardAppearance={keyboardAppearance}
       disableFullscreenUI
     />
   );

@@ -25,10 +25,10 @@ export function mountApplication(name: string): void {
   document.body.style.setProperty('-webkit-user-select', 'none');
   const styles = document.createElement('style');
   // What scrolls on a phone has no bar that takes room, and its letters stand at parts of a pixel: where they don't, words
-  // run together. A field that the browser has filled in takes the browser's colours, which can only be put off.
+  // run together. A field that the browser has filled in gets a background of the browser's, which can only be hidden.
   styles.textContent = `${keyStyles}
     * { scrollbar-width: none; text-rendering: geometricPrecision; }
-    :autofill { transition: color 0s 1e6s, background-color 0s 1e6s; }`;
+    :autofill { background-clip: text; }`;
   document.head.append(styles);
   document.addEventListener('keydown', pressLink, { capture: true });
   AppRegistry.runApplication(name, { rootTag });

@@ -23,7 +23,7 @@ export function ForgetPwEmail() {
         onChangeText={step.onEmailChange}
         onBlur={step.onEmailEndEditing}
         onClear={step.onReset}
-        onSubmitEditing={() => isDisableNextButton || checkEmail()}
+        onSubmitEditing={() => (isDisableNextButton ? step.onEmailEndEditing() : checkEmail())}
       />
       <Button
         size="48"
