@@ -14,6 +14,7 @@ test('shows the picture of each moment, and seeks once it is let go', async ({ p
     element.addEventListener('seeking', () => times.push((element as HTMLVideoElement).currentTime));
     return times;
   });
+  await bar.press('Space');
   const { x, y, width } = (await bar.boundingBox())!;
   /** The thumb is 12 wide, and stays on the track. */
   const moveTo = (seconds: number) => page.mouse.move(x + 6 + (seconds / 24) * (width - 12), y + 20);

@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { MainApi } from '../endpoints/MainApi';
 import { onLostWrite } from '@/stores/lostWrites';
+import type { CommunityPost } from '../records/community';
 import { service, signIn } from '../testService';
 import { useGetCategoryDetail, usePostCategoryFollowMutation } from './categories';
 import { useGetStreamChannelInfoQuery } from './channels';
@@ -13,6 +14,7 @@ import {
   useGetChannelCommentList,
   useGetChannelCommentReplyList,
   useGetChannelPost,
+  useLatestPost,
   useLikePostById,
   usePostChannelCommentLikeMutation,
   usePostChannelCommentPinMutation,
@@ -181,6 +183,24 @@ it('shows an answered like in its list before that has come again, and counts it
     await act(() => Promise.all(requests.map((send) => send())));
     await waitFor(() => expect(counts()).toEqual(expected));
   }
+});
+
+it('reads a post in the list that was fetched last, also after a like', async () => {
+  const { postIdx } = [...service.world.posts.values()].find(({ channelId }) => channelId === 'ann')!;
+  const { client, result } = render(() => ({
+    post: useLatestPost({ postIdx } as CommunityPost),
+    like: useLikePostById(),
+  }));
+  client.setQueryDefaults(['channel-post'], { gcTime: Infinity });
+  ['Older', 'Newer'].forEach((content, updatedAt) =>
+    client.setQueryData(
+      ['channel-post', content],
+      { pages: [{ communityPosts: [{ postIdx, content }] }], pageParams: [1] },
+      { updatedAt },
+    ),
+  );
+  await act(() => result.current.like.mutateAsync(postIdx));
+  await waitFor(() => expect(result.current.post).toMatchObject({ content: 'Newer', isLikePost: true }));
 });
 
 it('shows the follow of a category on its own page alone, until the server refuses', async () => {
