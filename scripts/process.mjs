@@ -40,7 +40,7 @@ export function endWithStarter() {
 
 /**
  * Runs a program in the foreground until it ends, at the latest with this process. Ctrl+C reaches it too, and this
- * process ends after it. A program that fails has said why itself.
+ * process ends after it. A program that fails has said why itself. `onLine` gets each line that a piped one prints.
  */
 export function run(program, args, options = {}) {
   return new Promise((resolve, reject) => {
