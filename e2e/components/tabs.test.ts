@@ -9,7 +9,11 @@ test('pages change by a press on their tab and by a swipe', async ({ page }) => 
   await page.getByRole('tab', { name: 'Best clips' }).click();
   await expect(page.getByText('Page Best clips')).toBeInViewport();
 
+  // A press on a page leads to the first one, but no drag is a press, wherever it ends.
   await page.mouse.move(350, 200);
+  await page.mouse.down();
+  for (const y of [150, 200]) await page.mouse.move(350, y);
+  await page.mouse.up();
   await page.mouse.down();
   // As fast as a hand: a swipe without any speed goes nowhere.
   for (let x = 330; x >= 100; x -= 20) {

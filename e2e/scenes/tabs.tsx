@@ -32,7 +32,11 @@ export default function Tabs() {
               Videos of Ann
             </Text>
           )}
-          renderScene={({ route }) => <Text color="label/labelPrimary">{`Page ${route.title}`}</Text>}
+          renderScene={({ route }) => (
+            <Text color="label/labelPrimary" onPress={() => setIndex(0)} style={styles.content}>
+              {`Page ${route.title}`}
+            </Text>
+          )}
         />
       </View>
       <SegmentedControl tabs={periods} />
@@ -45,4 +49,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: 24 },
   pages: { height: 300 },
   header: { padding: 12 },
+  content: { flex: 1 },
 });
