@@ -44,10 +44,17 @@ test('a sign-up whose answer is lost ends as one that was answered', async ({ pa
   await page.goto('/auth');
   await signUpToChannel(page, service, 'nina@kivo.test');
   service.control.loseAnswer({ path: '/member/auth/sign-up' });
-  await nameChannel(page, 'nina', 'Nina');
+  service.control.slow({ path: '/channel/check-channelid', milliseconds: 500 });
+  await page.getByPlaceholder('Channel ID').fill('nina');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  // What is typed while the server looks at the id isn't part of it.
+  await page.keyboard.type('xyz');
+  await page.getByPlaceholder('Nickname').fill('Nina');
+  await goOn(page);
   await expect(page.getByText('You are now signed in.')).toBeVisible();
   await page.getByRole('tab', { name: 'My' }).click();
-  await expect(page.getByText('@nina')).toBeVisible();
+  await expect(page.getByText('@nina', { exact: true })).toBeVisible();
 });
 
 test('the age limit ends on the sixteenth birthday, and a day must exist', async ({ page }) => {
@@ -108,11 +115,21 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   await expect(page.getByText('Please retry after 30 seconds.')).toBeHidden();
   expect(mails()).toHaveLength(2);
 
+  // A return key that is held asks once: with five wrong codes the address would be locked.
+  const code = page.getByPlaceholder('Verification Code');
+  await code.fill('000000');
+  await page.keyboard.down('Enter');
+  await expect(page.getByText('The code is wrong.')).toBeVisible();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+
   // The address that is typed while the server checks the code was not checked itself, and must not be taken.
-  await page.getByPlaceholder('Verification Code').fill(mails().at(-1)!.code);
+  await code.fill(mails().at(-1)!.code);
+  await page.keyboard.type('7');
   await goOn(page);
   await page.getByPlaceholder('Enter email').fill('someone@kivo.test');
   await page.getByPlaceholder('Enter password').fill('nina-1!X');
+  expect(service.control.requests({ path: '/member/verification/check/sign-up' })).toHaveLength(2);
   await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeDisabled();
   await page.getByPlaceholder('Enter password').fill('Fed cba1!');
 
