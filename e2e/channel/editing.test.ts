@@ -65,7 +65,7 @@ test('a post is written with a picture and a pin, and its picture stays until it
   await press(page, 'Submit Post');
   const text = page.getByRole('textbox', { name: 'Post' });
   await text.fill('Soup is ready');
-  await page.getByRole('checkbox', { name: 'Pin to Top' }).click();
+  await page.getByText('Pin to Top').click();
   await press(page, 'Upload Image');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose from my photos');
