@@ -43,8 +43,11 @@ function seedTies(world: World, random: Random) {
     followed.forEach((to) => world.follows.add(from, to, world.now() - random.next() * 90 * DAY));
     for (let count = 0; count < 4; count += 1) {
       const gems = random.pick([5, 20, 50, 100, 200]);
-      const at = world.now() - random.next() * 25 * DAY;
-      world.gifts.push({ from, to: random.pick(others), gems, message: '', at });
+      const age = random.next();
+      const to = random.pick(others);
+      // The first gift is a late one: whoever has sponsors has some this week.
+      const days = world.gifts.some((gift) => gift.to === to) ? 25 : 6;
+      world.gifts.push({ from, to, gems, message: '', at: world.now() - age * days * DAY });
     }
   }
 }
