@@ -1,3 +1,5 @@
+import type { WebBrowserOpenOptions } from 'expo-web-browser';
+
 export interface Visit {
   /** The page to open. It may still be worked out when the visit starts. */
   address: Promise<string>;
@@ -10,6 +12,8 @@ export interface Visit {
    * answers for it.
    */
   isTied?: boolean;
+  /** How Android's browser draws its bar. */
+  bar?: Pick<WebBrowserOpenOptions, 'showTitle' | 'enableBarCollapsing' | 'enableDefaultShareMenuItem'>;
   /** Hears that the person came back without an answer. On Android one may still come: the page may be open yet. */
   onReturn?: () => void;
 }
