@@ -27,7 +27,7 @@ export const postSeeds: Record<string, string[]> = {
     'Blueprint of the lighthouse is ready. 4,212 blocks, 3 of them wrong on purpose.',
     'What does the hill village need next: a bakery, a bridge or a very small zoo?',
   ],
-  ivy: ['Meet Biscuit. He is afraid of spoons.', 'The sofa has been divided into zones. I got none.'],
+  ivy: ['The sofa has been divided into zones. I got none.', 'Meet Biscuit. He is afraid of spoons.'],
   mali: ['พรุ่งนี้ทำแกงส้มนะคะ ใครอยากได้สูตรพริกแกงพิมพ์ไว้ได้เลย', 'ขอบคุณทุกคนที่มากินข้าวด้วยกันทุกเย็น'],
   hana: ['이번 주 안무 투표 시작! 댓글로 골라주세요.', '무릎 보호대 꼭 하세요. 어제의 저처럼 되지 마시고요.'],
   wei: ['下一站去哪儿？留言最多的城市，周末就出发。', '昨晚那家炒粉的位置整理好了，别告诉太多人。'],

@@ -45,8 +45,8 @@ function seedTies(world: World, random: Random) {
       const gems = random.pick([5, 20, 50, 100, 200]);
       const age = random.next();
       const to = random.pick(others);
-      // The first gift is a late one: whoever has sponsors has some this week.
-      const days = world.gifts.some((gift) => gift.to === to) ? 25 : 6;
+      // The first ones are recent: whoever has sponsors has some this week, too.
+      const days = world.gifts.filter((gift) => gift.to === to).length < 3 ? 6 : 25;
       world.gifts.push({ from, to, gems, message: '', at: world.now() - age * days * DAY });
     }
   }

@@ -39,7 +39,7 @@ export const voices: Record<ChannelSeed['language'], Voice> = {
       'Late night {}',
       'A friend shows me {}',
     ],
-    posts: ['A picture from last time. You can almost hear the kettle.', 'What should we do next? I read everything.'],
+    posts: ['A picture from last time. Thank you all for coming.', 'What should we do next? I read everything.'],
   },
   TH: {
     region: 'TH',
