@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { BrokenScreen } from '@/components/boundary/BrokenScreen';
 import { ErrorBoundary } from '@/components/boundary/ErrorBoundary';
 import { useOpenSheet } from '@/components/sheets/useOpenSheet';
@@ -21,7 +21,8 @@ function BrokenView({ view, onRetry }: { view: FloatingView; onRetry: () => void
   });
   useCover(PLAYERS, true);
   useOpenSheet(true, close);
-  useEffect(() => backKey.addHandler(close), [close]);
+  // The key may come as soon as the screen is seen.
+  useLayoutEffect(() => backKey.addHandler(close), [close]);
   return <BrokenScreen onRetry={retry} onBack={close} />;
 }
 
