@@ -64,8 +64,9 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
   });
   useEffect(() => {
     if (!horizontal) return undefined;
-    // A trackpad's swipe past the end of the row would go back a page.
-    element.current!.style.overscrollBehaviorX = 'contain';
+    // A trackpad's swipe past the end of the row would go back a page. A finger's would do so only because of this rule,
+    // which keeps the one for the whole page from being asked.
+    if (matchMedia('(pointer: fine)').matches) element.current!.style.overscrollBehaviorX = 'contain';
     return snapToInterval ? turnPages(element.current!, snapToInterval, () => onRest()) : pullRow(element.current!);
   }, [horizontal, snapToInterval]);
 

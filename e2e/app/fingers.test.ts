@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { openLive } from '../broadcast/openStudio';
+import { openScene } from '../mount/openScene';
+import { swipe } from '../swipe';
+import { expect, test } from '../test';
+
+test.use({ hasTouch: true, isMobile: true });
+
+/** How far the list in the middle of the window is scrolled. */
+const getPlace = (page: Page) =>
+  page.evaluate(() => {
+    let element = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+    while (element && element.scrollTop === 0) element = element.parentElement;
+    return element?.scrollTop ?? 0;
+  });
+
+test('a finger scrolls the lists of all tabs, and turns their pages', async ({ page }) => {
+  await page.goto('/');
+  const middle = page.locator('body');
+  for (const tab of ['Home', 'Live', 'Category', 'Video']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(async () => {
+      await swipe(page, middle, { y: -150 });
+      expect(await getPlace(page), tab).toBeGreaterThan(100);
+    }).toPass();
+  }
+
+  /** A list that still rolls takes the first touch for itself. */
+  const turn = (x: number, tab: string) =>
+    expect(async () => {
+      await swipe(page, middle, { x });
+      await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible({ timeout: 2000 });
+    }).toPass();
+  await turn(-150, 'Clips');
+  await page.getByText('IvyAndTheDogs').last().click();
+  await expect(page.getByRole('tab', { name: 'Clips' })).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await turn(150, 'Replay');
+  // The page that wasn't shown has kept its place while another screen stood over both.
+  expect(await getPlace(page)).toBeGreaterThan(100);
+});
+
+test('after full screen a finger still moves the picture, and closes the mini player', async ({ page }) => {
+  await page.goto('/');
+  await openLive(page, 'ann');
+  const picture = page.locator('iframe[title="Live stream"]');
+  const getHeight = async () => (await picture.boundingBox())?.height ?? 0;
+  await expect.poll(getHeight).toBeGreaterThan(200);
+  await swipe(page, picture, { y: -90 });
+  await expect.poll(getHeight).toBe(800);
+  await swipe(page, picture, { y: 120 });
+  await expect.poll(getHeight).toBeLessThan(300);
+  await swipe(page, picture, { y: 500 });
+  await expect.poll(getHeight).toBeLessThan(150);
+  await swipe(page, picture, { x: -170 });
+  await expect(picture).toBeHidden();
+});
+
+test('a finger scrolls a long text in a sheet, which stays where it is', async ({ page }) => {
+  await openScene(page, 'studioSheets');
+  await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+  await page.getByText('Open the settings').click();
+  await page.getByRole('button', { name: 'Stream settings' }).click();
+  await page.getByRole('button', { name: /^Chat Announcement/ }).click();
+  const notice = page.getByRole('textbox', { name: 'Chat Announcement' });
+  await notice.fill('Back at nine\n'.repeat(20));
+  const getTop = () => notice.evaluate((field) => field.scrollTop);
+  await notice.evaluate((field) => field.scrollTo(0, 0));
+  await swipe(page, notice, { y: -80 });
+  await expect.poll(getTop).toBeGreaterThan(40);
+  const box = await notice.boundingBox();
+  await swipe(page, notice, { y: 300 });
+  await expect.poll(getTop).toBe(0);
+  expect(await notice.boundingBox()).toEqual(box);
+});

@@ -1,0 +1,23 @@
+import type { Locator, Page } from '@playwright/test';
+
+const STEPS = 10;
+
+/**
+ * Moves a finger from the middle of something, as soon as that stands still. The page has to be told that it is touched: a wheel, a mouse or `tap()`
+ * gets by where a finger doesn't.
+ */
+export async function swipe(page: Page, from: Locator, { x = 0, y = 0 }: { x?: number; y?: number }) {
+  const element = (await from.elementHandle())!;
+  await element.waitForElementState('stable');
+  const box = (await element.boundingBox())!;
+  const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', start);
+  for (let step = 1; step <= STEPS; step += 1) {
+    await touch('touchMove', { x: start.x + (x * step) / STEPS, y: start.y + (y * step) / STEPS });
+  }
+  await touch('touchEnd');
+  await screen.detach();
+}
