@@ -73,6 +73,9 @@ test('an unfinished word is sent whole, and a text that is not taken stays', asy
     for (const text of steps) await cdp.send('Input.imeSetComposition', { text, selectionStart: 1, selectionEnd: 1 });
   };
   await compose('ㅎ', '하', '한');
+  // So Safari tells of the return key that ends a word.
+  await getBox(page).dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
+  await expect(getBox(page)).toHaveText('한');
   await page.getByLabel('Send').click();
   await expect(page.getByText('한')).toBeVisible();
   await expect(getBox(page)).toHaveText('');

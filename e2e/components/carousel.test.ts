@@ -64,6 +64,23 @@ test('a card that was opened before its preview had loaded can be played again',
   await expect(video).toHaveCount(1);
 });
 
+for (const isTold of [true, false]) {
+  test(`a wheel leaves a card in the centre where the browser ${isTold ? 'tells' : "doesn't tell"} when it ends`, async ({
+    page,
+  }) => {
+    if (!isTold) {
+      await page.addInitScript(() => {
+        Reflect.deleteProperty(window, 'onscrollend');
+        window.addEventListener('scrollend', (event) => event.stopPropagation(), { capture: true });
+      });
+    }
+    await openScene(page, 'carousel');
+    await page.getByRole('button', { name: ', Ann' }).hover();
+    await page.mouse.wheel(240, 0);
+    await expect(page.getByRole('button', { name: ', 空と島' })).toBeVisible();
+  });
+}
+
 test('a card that a key leads to comes to the centre, however quickly the keys follow', async ({ page }) => {
   await openScene(page, 'carousel');
   const centre = page.getByRole('button', { name: ', ' });

@@ -67,6 +67,25 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
   expect(service.relay.clients('ann')).toHaveLength(1);
 });
 
+test('a stream that may not be heard yet is heard from the next press around it on', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      const isAllowed = this.muted || 'mayBeHeard' in window;
+      return isAllowed ? play.call(this) : Promise.reject(new DOMException('', 'NotAllowedError'));
+    };
+  });
+  await openScene(page, 'livePlayer');
+  await page.getByText('ann', { exact: true }).click();
+  await expectPlaying(page);
+  await expect(video(page)).toHaveJSProperty('muted', true);
+
+  await video(page).evaluate(() => Object.assign(window, { mayBeHeard: true }));
+  await page.mouse.click(100, 100);
+  await expect(video(page)).toHaveJSProperty('muted', false);
+  await expectPlaying(page);
+});
+
 for (const os of phones) {
   test(`nothing of a stream for adults plays on ${os} before the viewer has agreed, once`, async ({ page, service }) => {
     const { control } = service;

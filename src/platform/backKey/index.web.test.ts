@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react';
 import { backKey, useNavigationBack } from './index';
 
-function press(target: EventTarget = document.body, isComposing = false) {
-  target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, isComposing }));
+function press(target: EventTarget = document.body, word: KeyboardEventInit = {}) {
+  target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, ...word }));
   target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 }
 
@@ -51,7 +51,8 @@ it('first closes the keyboard, and leaves the key to an unfinished word', () => 
   removals.push(backKey.addHandler(handler('screen')));
   const field = document.body.appendChild(document.createElement('input'));
   field.focus();
-  press(field, true);
+  // Safari says it by the key's number alone.
+  for (const word of [{ isComposing: true }, { keyCode: 229 }]) press(field, word);
   expect(document.activeElement).toBe(field);
   press(field);
   expect(document.activeElement).toBe(document.body);

@@ -8,6 +8,9 @@ import type { EditorEvents, EditorHandle } from './types';
 const Y = 89;
 const Z = 90;
 
+/** The number of every key that is for an unfinished word. Safari has ended the word by the time it tells of the key. */
+const WORD_KEY = 229;
+
 interface TextEditor {
   /** Makes an element of the page the editor's. Returns the end of it. */
   attach: (element: HTMLElement) => () => void;
@@ -86,7 +89,7 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
   }
 
   function onKeyDown(event: KeyboardEvent) {
-    if (event.isComposing) return;
+    if (event.isComposing || event.keyCode === WORD_KEY) return;
     if (event.key === 'Enter' && !event.shiftKey && events.current.onSubmit) {
       event.preventDefault();
       // A text that wasn't taken is still there when the key repeats itself.

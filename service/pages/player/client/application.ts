@@ -1,4 +1,5 @@
 import type { AppMessages, PageMessages, PlayerBridgeMessage } from '@/features/live/engines/PlayerBridgeMessage';
+import { PRESS } from '@/platform/webView/press';
 
 /** The way to the application on a phone. In a browser the application is the page around this one. */
 const { ReactNativeWebView: webView } = window as { ReactNativeWebView?: { postMessage(text: string): void } };
@@ -27,5 +28,12 @@ export function listen(listeners: Listeners): void {
     const message = read(data);
     const listener = message && (listeners[message.action] as ((data: unknown) => void) | undefined);
     listener?.(message?.data);
+  });
+}
+
+/** Calls the listener for each press on the application around this page. Phones don't tell of any, and need not. */
+export function onPress(listener: () => void): void {
+  window.addEventListener('message', ({ data, source }) => {
+    if (source === window.parent && data === PRESS) listener();
   });
 }

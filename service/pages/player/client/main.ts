@@ -1,7 +1,7 @@
 import { cutNetworkWhile } from '@/platform/network/cutNetwork';
 import type { HlsStream } from '@/platform/video/hlsStream';
 import { openStream } from '@/platform/video/hlsStream';
-import { listen, tell } from './application';
+import { listen, onPress, tell } from './application';
 import type { View } from './diagnostics';
 import { clear, dump, logEvent, toggleView, watch } from './diagnostics';
 import { toReport, toSize } from './quality';
@@ -33,6 +33,10 @@ function play() {
     void video.play();
   });
 }
+
+onPress(() => {
+  if (video.muted && !video.paused) play();
+});
 
 function open(channelId: string) {
   clearTimeout(retry);

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
-import type { BlurEvent, StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native';
+import type { BlurEvent, StyleProp, TextInput, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { getFont } from '@/design/getFont';
 import { FieldArea } from '@/design/inputs/FieldArea';
@@ -10,6 +10,7 @@ import { useTheme } from '@/design/useTheme';
 import { useFocus } from '@/hooks/useFocus';
 import { keyboard } from '@/platform/keyboard';
 import { IsIos } from '@/platform/system';
+import { timeWidth } from './timeWidth';
 import { writeText } from './writeText';
 
 export interface InputClipTimeHandle {
@@ -86,7 +87,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     /** The typeface's own line would push the text out of so low a field. */
     lineHeight: IsIos ? 0 : undefined,
-    /** A browser makes a field as wide as twenty letters, a phone as wide as its text. */
-    fieldSizing: 'content',
-  } as TextStyle,
+    ...timeWidth,
+  },
 });
