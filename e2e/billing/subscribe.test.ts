@@ -59,6 +59,18 @@ test('whoever accepts the terms subscribes from the live view, and follows from 
   await expect(price(page)).toBeDisabled();
 });
 
+test('a press asks again for a price that was lost on the way', async ({ page }) => {
+  let losses = 0;
+  await page.route('**/billing/product/subscription', (route) => {
+    losses += 1;
+    return route.abort();
+  });
+  await openStream(page);
+  await expect.poll(() => losses).toBe(2);
+  await page.unrouteAll();
+  await openSheet(page);
+});
+
 test('a refused purchase stays open, and is verified for the same streamer after a restart', async ({
   page,
   service,

@@ -15,6 +15,7 @@ import { keyboard } from '@/platform/keyboard';
 import { useGemStore } from '@/stores/useGemStore';
 import { usePipStore } from '@/stores/usePipStore';
 import { useGetBillingProductGemQuery } from './hooks/billingQueries';
+import { createAskAgain } from './hooks/createAskAgain';
 import { useGemPolicy } from './hooks/useGemPolicy';
 import { useInAppBrowser } from './hooks/useInAppBrowser';
 import type { PaidRoute } from './hooks/usePaidGates';
@@ -65,23 +66,28 @@ export function useGemInfo({
   const { isGemInAppBrowserRef, handleInAppBrowserOpen, renderGemInAppBrowserAlert } = useInAppBrowser(browser);
 
   const ownId = isGemActive ? channel?.channelId : undefined;
-  const { data: purse } = useGetPossessGemQuery(ownId);
-  const { data: productGemInfo } = useGetBillingProductGemQuery(ownId);
-  const { data: place } = useGetGeoipInfoQuery();
-  const { data: streamer } = useGetChannelInfoQuery(streamerChannelId, !!streamerChannelId);
-  const possessGem = purse && (purse.totalGem ?? 0);
-  const countryCode = place?.countryCode ?? 'NA';
+  const purse = useGetPossessGemQuery(ownId);
+  const packs = useGetBillingProductGemQuery(ownId);
+  const place = useGetGeoipInfoQuery();
+  const streamer = useGetChannelInfoQuery(streamerChannelId, !!streamerChannelId);
+  const possessGem = purse.data && (purse.data.totalGem ?? 0);
+  const countryCode = place.data?.countryCode ?? 'NA';
+  const askAgain = createAskAgain([...policy.queries, purse, packs, place, streamer]);
   const showAbout = () => about.current?.present();
 
   function handleGemGiftSheetShow() {
     keyboard.dismiss();
+    askAgain();
     if (policy.checkOpenGemGiftPolicy()) gift.current?.present();
   }
 
   function handleGemChargeSheetShow() {
     keyboard.dismiss();
     if (!isConnected) addToast({ message: t('itembilling.networkConnectedCheck') });
-    else if (policy.checkPayPolicy()) charge.current?.present();
+    else {
+      askAgain();
+      if (policy.checkPayPolicy()) charge.current?.present();
+    }
   }
 
   function showPayment(token: string) {
@@ -110,7 +116,7 @@ export function useGemInfo({
             possessGem={possessGem}
             streamerChannelId={streamerChannelId}
             isIce={isIce}
-            isSubscribed={streamer?.myChannelRelatedInfo.isSubscriber}
+            isSubscribed={streamer.data?.myChannelRelatedInfo.isSubscriber}
             onGemChargeSheetShow={handleGemChargeSheetShow}
             onSubsDetailsClick={showAbout}
           />
@@ -123,7 +129,7 @@ export function useGemInfo({
       <>
         <BottomSheetGemCharge
           ref={charge}
-          productGemInfo={productGemInfo}
+          productGemInfo={packs.data}
           possessGem={possessGem}
           countryCode={countryCode}
           nickname={channel?.nickname ?? ''}

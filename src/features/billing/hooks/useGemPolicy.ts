@@ -17,11 +17,12 @@ const titles = {
 /** What may stand in the way of a gift, and of buying gems for one. */
 export function useGemPolicy({ streamerChannelId, onPipModeNavigation }: Options) {
   const { channel } = useUserState();
-  const { data: open } = useGetGemFirstPolicyQuery(streamerChannelId, channel?.channelId);
-  const { data: pay } = useGetCheckGemPayPolicyQuery(streamerChannelId, channel?.channelId);
-  const gates = usePaidGates({ answers: { open, pay }, titles, onPipModeNavigation });
+  const open = useGetGemFirstPolicyQuery(streamerChannelId, channel?.channelId);
+  const pay = useGetCheckGemPayPolicyQuery(streamerChannelId, channel?.channelId);
+  const gates = usePaidGates({ answers: { open: open.data, pay: pay.data }, titles, onPipModeNavigation });
   return {
     channel,
+    queries: [open, pay],
     checkOpenGemGiftPolicy: gates.checkOpen,
     checkPayPolicy: gates.checkPay,
     renderCheckOpenGemGiftAlert: gates.renderOpenAlert,

@@ -18,13 +18,13 @@ interface Options {
 /** What a subscription to a channel is, costs and brings, as far as it is known. */
 export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Options) {
   const language = useLocaleStore(({ uiLanguageList }) => generateSelectItem(uiLanguageList)?.code);
-  const { data: streamer } = useGetChannelInfoQuery(subChannelId, !!subChannelId);
-  const { data: products } = useGetBillingProductSubscriptionQuery(channel?.channelId);
-  const { data: benefits } = useGetItemSubscribeInfoQuery(subChannelId, channel?.channelId);
+  const streamer = useGetChannelInfoQuery(subChannelId, !!subChannelId);
+  const products = useGetBillingProductSubscriptionQuery(channel?.channelId);
+  const benefits = useGetItemSubscribeInfoQuery(subChannelId, channel?.channelId);
 
-  const product = products?.item?.[0];
-  const { nickname = '', channelProfileImg } = streamer?.streamerChannelInfo ?? {};
-  const { isSubscriber = false, isFollow = false } = streamer?.myChannelRelatedInfo ?? {};
+  const product = products.data?.item?.[0];
+  const { nickname = '', channelProfileImg } = streamer.data?.streamerChannelInfo ?? {};
+  const { isSubscriber = false, isFollow = false } = streamer.data?.myChannelRelatedInfo ?? {};
   const service: InAppServiceParams = {
     itemNo: product?.itemNo ?? '',
     chnnlNo: channel?.channelId ?? '',
@@ -36,14 +36,15 @@ export function useSubscriptionOffer({ subChannelId, subsLocation, channel }: Op
   };
   const { chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm } = service;
   return {
+    queries: [streamer, products, benefits],
     /** The store's name for the subscription. */
     sku: product?.sku,
     service,
     isSubscriber,
     isFollow,
     channelProfileImg,
-    priceInfo: { price: product?.itemPrice ?? 0, currencySymbol: products?.currency ?? '' },
-    subscribeInfo: benefits?.subscribeInfo,
+    priceInfo: { price: product?.itemPrice ?? 0, currencySymbol: products.data?.currency ?? '' },
+    subscribeInfo: benefits.data?.subscribeInfo,
     /** All that the store and the server need for a purchase is known. */
     isReady: [product?.sku, chnnlNo, nickNm, rchnnlNo, ruserNickNm, itemNm].every(Boolean),
   };
