@@ -22,13 +22,43 @@ import { findCategories } from '../hooks/foundCards';
 import { useSearchAllCategoryQuery } from '../hooks/searchQueries';
 import { useOpeningKey } from '../hooks/useOpeningKey';
 
-function FoundCategories({ inputValue, filterByTag = false }: RootParams['category-show-all']) {
+interface FoundListProps {
+  query: ReturnType<typeof useSearchAllCategoryQuery>;
+  found: CategoryInfo[];
+}
+
+/** What one word finds, and the button that leads back to its top. */
+function FoundList({ query, found }: FoundListProps) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const list = useRef<FlatList<CategoryInfo>>(null);
   const { animatedTopDownStyle, viewConfig, onViewableItemsChanged } = useTopDown({
     itemVisible: useIsWide() ? 24 : 12,
   });
+  return (
+    <View style={styles.area}>
+      <ColumnCateCardList
+        flatlistRef={list}
+        cateCardList={found}
+        ListHeaderComponent={
+          <TitleSection margin title={t('home.cateFullResult')} showButton={false} style={styles.title} />
+        }
+        ListEmptyComponent={
+          query.isLoading ? null : <NoResult labelNoResult={toEmptyText(query, t('home.noResultSearchContent'))} />
+        }
+        viewabilityConfig={viewConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
+        style={styles.cards}
+      />
+      <FirstAnswers queries={[query]} cover={<Loading />} />
+      <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom + 12 }]}>
+        <ButtonTopDown onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function FoundCategories({ inputValue, filterByTag = false }: RootParams['category-show-all']) {
   const query = useSearchAllCategoryQuery();
   const all = query.data?.categoryList ?? [];
   // A word that is typed here is looked for in names, even if the screen was opened for a tag.
@@ -38,27 +68,12 @@ function FoundCategories({ inputValue, filterByTag = false }: RootParams['catego
   return (
     <>
       <NavigationBarInput inputValueParam={inputValue} onSubmitInput={setWord} />
-      <View style={styles.area}>
-        <ColumnCateCardList
-          // A new list for each word, so that it begins at its top.
-          key={word}
-          flatlistRef={list}
-          cateCardList={isTag ? findTagged(all, inputValue) : findCategories(all, word ?? inputValue)}
-          ListHeaderComponent={
-            <TitleSection margin title={t('home.cateFullResult')} showButton={false} style={styles.title} />
-          }
-          ListEmptyComponent={
-            query.isLoading ? null : <NoResult labelNoResult={toEmptyText(query, t('home.noResultSearchContent'))} />
-          }
-          viewabilityConfig={viewConfig}
-          onViewableItemsChanged={onViewableItemsChanged}
-          style={styles.cards}
-        />
-        <FirstAnswers queries={[query]} cover={<Loading />} />
-        <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom + 12 }]}>
-          <ButtonTopDown onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
-        </Animated.View>
-      </View>
+      <FoundList
+        // A new list for each word, so that it begins at its top, without the button that leads there.
+        key={word}
+        query={query}
+        found={isTag ? findTagged(all, inputValue) : findCategories(all, word ?? inputValue)}
+      />
     </>
   );
 }
