@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { isWordKey } from '../browser/isWordKey';
 import { createImage, toHtml, toNodes } from './content';
 import { getRest, placeCursor } from './cursor';
 import type { Content } from './EditHistory';
@@ -7,9 +8,6 @@ import type { EditorEvents, EditorHandle } from './types';
 
 const Y = 89;
 const Z = 90;
-
-/** The number of every key that is for an unfinished word. Safari has ended the word by the time it tells of the key. */
-const WORD_KEY = 229;
 
 interface TextEditor {
   /** Makes an element of the page the editor's. Returns the end of it. */
@@ -89,7 +87,7 @@ export function createTextEditor(events: RefObject<EditorEvents>): TextEditor {
   }
 
   function onKeyDown(event: KeyboardEvent) {
-    if (event.isComposing || event.keyCode === WORD_KEY) return;
+    if (isWordKey(event)) return;
     if (event.key === 'Enter' && !event.shiftKey && events.current.onSubmit) {
       event.preventDefault();
       // A text that wasn't taken is still there when the key repeats itself.
