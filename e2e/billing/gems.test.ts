@@ -104,7 +104,10 @@ test('a chat line and a gift are written in sight above the keyboard of a small 
   // While the keyboard is up, a press on what stands above it counts too.
   await press(page, 'Gift gems');
   // A click would scroll the sheet, which is still on its way.
-  await page.getByRole('switch', { name: 'Gift Message' }).dispatchEvent('click');
+  const withMessage = page.getByRole('switch', { name: 'Gift Message' });
+  await withMessage.dispatchEvent('click');
+  // Nobody writes before the sheet stands still.
+  await (await withMessage.elementHandle())!.waitForElementState('stable');
   const expectInSight = async (field: Locator, windowHeight: number) => {
     await field.evaluate((element) => element.focus({ preventScroll: true }));
     await expectAboveKeyboard(field, windowHeight);
