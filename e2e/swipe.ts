@@ -3,8 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 const STEPS = 10;
 
 /**
- * Moves a finger from the middle of something, as soon as that stands still. The page has to be told that it is touched: a wheel, a mouse or `tap()`
- * gets by where a finger doesn't.
+ * Moves a finger from the middle of something, as soon as that stands still, on a page that was opened with `hasTouch`. A
+ * wheel, a mouse and `tap()` also reach what no finger can scroll.
  */
 export async function swipe(page: Page, from: Locator, { x = 0, y = 0 }: { x?: number; y?: number }) {
   const element = (await from.elementHandle())!;
