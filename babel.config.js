@@ -20,6 +20,6 @@ module.exports = (api) => {
     presets: [expo((name) => name.startsWith('lucide-react-native/icons/'))],
     plugins: [['react-native-worklets/plugin', worklets], ...(isWeb && !isTest ? [] : [requireLate])],
     /** An import from a library's index file loads only what it names, not everything that the file lists. */
-    overrides: [{ test: (file) => /node_modules\/.*\/index(\.web)?\.js$/.test(file), presets: [expo(() => true)] }],
+    overrides: [{ test: (file) => /node_modules[\\/].*[\\/]index(\.web)?\.js$/.test(file), presets: [expo(() => true)] }],
   };
 };

@@ -8,7 +8,7 @@ const failed = (error) => ({ passed: false, output: error.message });
 /** Browser tests measure what a person sees, so they run when the other checks have left the processor to them. */
 const checks = [
   [
-    ['types', () => capture('node', ['node_modules/typescript-native/bin/tsc', '--noEmit'])],
+    ['types', () => capture('tsc', ['--noEmit'])],
     ['lint', () => capture('eslint', ['.', '--max-warnings=0'])],
     ['unit and service tests', () => capture('jest', ['--ci'])],
     ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
