@@ -20,11 +20,12 @@ export const standInPage = ({ title, owner, content }: StandIn) => `<!doctype ht
     <title>${escape(title)}</title>
     <link rel="icon" href="data:," />
     <style>
-      :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; --quiet: light-dark(#62626b, #a2a2ab);
-        --line: light-dark(#dcdce1, #3a3a41);
-        scrollbar-width: none; }
-      body { max-width: 480px; margin: 0 auto; padding: 20px; color: light-dark(#1c1c20, #ededf0);
-        background: light-dark(#fff, #17171a); }
+      :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; scrollbar-width: none;
+        --ground: #fff; --text: #1c1c20; --quiet: #62626b; --line: #dcdce1; }
+      @media (prefers-color-scheme: dark) {
+        :root { --ground: #17171a; --text: #ededf0; --quiet: #a2a2ab; --line: #3a3a41; }
+      }
+      body { max-width: 480px; margin: 0 auto; padding: 20px; color: var(--text); background: var(--ground); }
       aside { padding: 10px 14px; border: 1px dashed var(--quiet); border-radius: 10px; font-size: 14px; }
       h1 { margin: 24px 0 12px; font-size: 24px; line-height: 1.25; }
       h2 { margin: 24px 0 8px; font-size: 14px; color: var(--quiet); }
