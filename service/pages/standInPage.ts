@@ -25,6 +25,8 @@ export const standInPage = ({ title, owner, content }: StandIn) => `<!doctype ht
       @media (prefers-color-scheme: dark) {
         :root { --ground: #17171a; --text: #ededf0; --quiet: #a2a2ab; --line: #3a3a41; }
       }
+      /* The same for browsers of 2023. */
+      ::-webkit-scrollbar { display: none; }
       body { max-width: 480px; margin: 0 auto; padding: 20px; color: var(--text); background: var(--ground); }
       aside { padding: 10px 14px; border: 1px dashed var(--quiet); border-radius: 10px; font-size: 14px; }
       h1 { margin: 24px 0 12px; font-size: 24px; line-height: 1.25; }
