@@ -58,7 +58,7 @@ export const ProgressBar = memo(function ProgressBar({
   const [shownTime, setShownTime] = useShownTime(isUsingProgress);
   const { progressBarImagesUrl, setProgressBarSpriteImagesUrl } = useSnapShotSpriteImage({ type: 'vod', ...video });
 
-  const { gesture, onLayout, trackWidth, progress } = useSlider({
+  const { gesture, track, onLayout, trackWidth, progress } = useSlider({
     value: shownTime,
     maximumValue: duration,
     thumbSize: THUMB,
@@ -108,7 +108,7 @@ export const ProgressBar = memo(function ProgressBar({
         </Text>
       </Animated.View>
       <GestureDetector gesture={gesture}>
-        <View {...steps} aria-label={name} onLayout={onLayout} style={styles.slider}>
+        <View {...steps} ref={track} aria-label={name} onLayout={onLayout} style={styles.slider}>
           {/* A press here is no press on the picture, which would hide the bar. */}
           <Pressable accessible={false} tabIndex={-1} onPress={() => undefined} style={styles.area}>
             <View style={[styles.track, { backgroundColor: theme['fill/fillDisabled'] }]} />

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent, View } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue } from 'react-native-reanimated';
+import { measure, useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 
@@ -19,6 +19,7 @@ interface Options {
  * the value: it moves without waiting for anything to be drawn.
  */
 export function useSlider({ value, maximumValue, thumbSize, ...options }: Options) {
+  const track = useAnimatedRef<View>();
   const trackWidth = useSharedValue(0);
   const progress = useSharedValue(0);
   const isSliding = useSharedValue(false);
@@ -48,6 +49,8 @@ export function useSlider({ value, maximumValue, thumbSize, ...options }: Option
         // Starts before the floating player takes the movement for its own drag. At 0 a browser would start both.
         .minDistance(1)
         .onBegin(({ x }) => {
+          // A track that has just appeared can be pressed before `onLayout` tells its width.
+          trackWidth.value = measure(track)?.width ?? trackWidth.value;
           isSliding.value = true;
           progress.value = toShare(x);
           scheduleOnRN(start, progress.value);
@@ -64,11 +67,11 @@ export function useSlider({ value, maximumValue, thumbSize, ...options }: Option
           scheduleOnRN(end, progress.value);
         })
     );
-  }, [handlers, thumbSize, trackWidth, progress, isSliding]);
+  }, [handlers, thumbSize, track, trackWidth, progress, isSliding]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     trackWidth.value = nativeEvent.layout.width;
   };
 
-  return { gesture, onLayout, trackWidth, progress };
+  return { gesture, track, onLayout, trackWidth, progress };
 }
