@@ -31,6 +31,14 @@ test('a sign-in asks the server once, shows its refusal under the field and lead
   expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('eyJ');
 });
 
+test('every way to sign in is within reach on a phone that lies on its side', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 340 });
+  await page.goto('/auth');
+  await page.getByText('Continue with Google').hover();
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByText('Create an account')).toBeInViewport({ ratio: 1 });
+});
+
 test('a suspended member is told for how long', async ({ page }) => {
   await page.goto('/auth');
   await signIn(page, 'sue@kivo.test');
