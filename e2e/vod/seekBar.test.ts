@@ -1,19 +1,23 @@
+import type { Page } from '@playwright/test';
 import { chatAfter } from '@service/relay/replayChat';
 import { getOpacity } from '../getOpacity';
 import { holdBack } from '../holdBack';
 import { openScene } from '../mount/openScene';
 import { expect, test } from '../test';
 
+/** The times that the video is sent to from now on. */
+const watchSeeks = (page: Page) =>
+  page.locator('video').evaluateHandle((element: HTMLVideoElement) => {
+    const times: number[] = [];
+    element.addEventListener('seeking', () => times.push(element.currentTime));
+    return times;
+  });
+
 test('shows the picture of each moment, and seeks once it is let go', async ({ page }) => {
   await openScene(page, 'videoPieces', { vod: '202' });
   const bar = page.getByRole('slider', { name: 'Position' });
   await expect(bar).toHaveAttribute('aria-valuemax', '24');
-  const video = page.locator('video');
-  const seeks = await video.evaluateHandle((element) => {
-    const times: number[] = [];
-    element.addEventListener('seeking', () => times.push((element as HTMLVideoElement).currentTime));
-    return times;
-  });
+  const seeks = await watchSeeks(page);
   await bar.press('Space');
   const { x, y, width } = (await bar.boundingBox())!;
   /** The thumb is 12 wide, and stays on the track. */
@@ -44,8 +48,9 @@ test('seeks to where it is pressed, even before the page has told its size', asy
   await openScene(page, 'videoPieces', { vod: '202' });
   const bar = page.getByRole('slider', { name: 'Position' });
   await expect(bar).toHaveAttribute('aria-valuemax', '24');
+  const seeks = await watchSeeks(page);
   await bar.click();
-  await expect(bar).toHaveAttribute('aria-valuetext', '00:12');
+  await expect.poll(() => seeks.jsonValue()).toEqual([expect.closeTo(12, 0)]);
 });
 
 test('a second drag takes the chat along, also if the seek of the first one ends meanwhile', async ({ page, service }) => {
