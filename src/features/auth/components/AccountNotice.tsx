@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BasicTemplate } from '@/components/containers/BasicTemplate';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { TitleGroup } from '@/components/headers/TitleGroup';
-import { Column } from '@/design/Column';
 import { Icon } from '@/design/Icon';
 import { Row } from '@/design/Row';
 import { Text } from '@/design/Text';
@@ -29,7 +28,7 @@ export function AccountNotice({ email, socialPlatform, title, lines, button, onP
   return (
     <BasicTemplate>
       <NavigationBarModal showBackIcon={false} showCloseIcon onBackClick={goBack} />
-      <Column gap={32} style={styles.body}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.body}>
         <TitleGroup isIcon title={title} description={lines.join('\n')} onPressLogo={onPressLogo} />
         <Row alignItems="center" justifyContent="center" gap={8}>
           {icon && <Icon icon={icon} size={24} />}
@@ -38,12 +37,12 @@ export function AccountNotice({ email, socialPlatform, title, lines, button, onP
           </Text>
         </Row>
         <Button size="48" width="100%" {...button} />
-      </Column>
+      </ScrollView>
     </BasicTemplate>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: 16, paddingTop: 24 },
+  body: { paddingHorizontal: 16, paddingVertical: 24, gap: 32 },
   email: { flexShrink: 1 },
 });
