@@ -34,6 +34,13 @@ const hint: CSSProperties = {
   userSelect: 'none',
 };
 
+/** Firefox before version 136 can't edit a plain text alone, and would take the value for none. */
+function getEditing() {
+  const probe = document.createElement('div');
+  probe.setAttribute('contenteditable', 'plaintext-only');
+  return probe.contentEditable === 'plaintext-only' ? 'plaintext-only' : true;
+}
+
 function toFont({ fontFamily, fontSize, lineHeight, letterSpacing, paddingVertical, paddingHorizontal }: EditorStyle) {
   return {
     fontFamily: `${fontFamily}, sans-serif`,
@@ -104,7 +111,7 @@ export default function EditorPage({
       )}
       <div
         ref={element}
-        contentEditable={editable ? 'plaintext-only' : false}
+        contentEditable={editable && getEditing()}
         role="textbox"
         aria-multiline
         aria-label={placeholder}

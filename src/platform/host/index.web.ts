@@ -13,7 +13,7 @@ function pressOnce(event: KeyboardEvent) {
 function pressLink(event: KeyboardEvent) {
   const { key, repeat, target } = event;
   if (key !== 'Enter' || !(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
-  if (target.role !== 'link') return;
+  if (target.getAttribute('role') !== 'link') return;
   // The toolkit would press it once more when the key goes up, if it is no link any more by then.
   event.stopPropagation();
   if (!repeat) target.click();
