@@ -51,7 +51,12 @@ test('a channel switched to or created is the one that speaks, though no answer 
   control.loseAnswer({ path: '/channel/check-channelid', times: 2 });
   control.loseAnswer({ path: '/member/channel', method: 'POST' });
   const save = page.getByRole('button', { name: 'Save' });
-  await page.getByPlaceholder('Channel ID').fill('tomtwo');
+  const channelId = page.getByPlaceholder('Channel ID');
+  // What the keyboard leaves of a phone's browser on its side.
+  await page.setViewportSize({ width: 844, height: 180 });
+  await channelId.fill('tomtwo');
+  await expect(channelId).toBeInViewport({ ratio: 0.5 });
+  await page.setViewportSize({ width: 400, height: 800 });
   await save.click();
   await expect(page.getByText('Please check your network connection.')).toBeVisible();
   await save.click();

@@ -152,6 +152,13 @@ test("a gift's message is in sight as soon as it is wanted, also while the amoun
   await page.getByRole('radio', { name: '10', exact: true }).dispatchEvent('click');
   await expect(amount).toHaveValue('10');
   await expect(message).toBeInViewport({ ratio: 0.95 });
+
+  // What the keyboard leaves of a phone's browser on its side.
+  await sendSignal(page, { type: 'phone', change: { keyboardHeight: 0 } });
+  await page.setViewportSize({ width: 844, height: 160 });
+  await amount.click();
+  await page.keyboard.type('0');
+  await expect(amount).toBeInViewport({ ratio: 0.95 });
 });
 
 test("a press on a gift's message or beside it, and Back, close its emoticons alone, and it goes back down", async ({ page }) => {

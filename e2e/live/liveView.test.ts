@@ -246,7 +246,13 @@ test('a low window has room for the details of the stream', async ({ page }) => 
   await picture(page).click({ force: true });
   await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeInViewport({ ratio: 1 });
 
-  // What the keyboard leaves of a turned phone.
+  // A phone's browser on its side has to scroll them.
+  await page.setViewportSize({ width: 844, height: 340 });
+  await page.getByText(streams.ann).last().hover();
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeInViewport({ ratio: 1 });
+
+  // What the keyboard leaves of it.
   await page.setViewportSize({ width: 844, height: 160 });
   await expect(page.getByRole('textbox')).toBeInViewport({ ratio: 1 });
 });

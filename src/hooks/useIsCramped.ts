@@ -1,9 +1,21 @@
+import { isComputerWindow, useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
+/** The browser of a phone on its side leaves a window lower than this above its keyboard. */
+const LOW_WINDOW = 240;
+
+/** A phone's browser tells nobody how high its keyboard is, but makes the window lower. */
+export function useIsBrowserCramped(): boolean {
+  const { height } = useWindowSize();
+  const isTyping = useKeyboardStore(({ isKeyboardVisible }) => isKeyboardVisible);
+  return isComputerWindow && isTyping && height < LOW_WINDOW;
+}
+
 /** The keyboard of a phone on its side leaves room for the field alone, so what stands around it has to go. */
 export function useIsCramped(): boolean {
+  const isBrowserCramped = useIsBrowserCramped();
   const horizontalMode = useDeviceStyleStore((state) => state.horizontalMode);
   const isKeyboardUp = useKeyboardStore(({ keyboardHeight }) => keyboardHeight > 0);
-  return horizontalMode && isKeyboardUp;
+  return isBrowserCramped || (horizontalMode && isKeyboardUp);
 }

@@ -48,5 +48,9 @@ export const SPINNER_TIME = 500;
 /** How long one report of buffering shows on a video. */
 export const VIDEO_SPINNER_TIME = 1000;
 
+/** The space above and below the chat's input, and the height of both with a single line, in layout units. */
+export const CHAT_INPUT_MARGIN = 8;
+export const CHAT_INPUT_ROOM = 44 + 2 * CHAT_INPUT_MARGIN;
+
 /** How long the seek bar ignores a video's own times after a seek, since they may still tell of the old place. */
 export const SEEK_SETTLE_TIME = 100;

@@ -17,6 +17,7 @@ import { Switch } from '@/design/Switch';
 import { Text } from '@/design/Text';
 import { useToast } from '@/design/toast/useToast';
 import { EmoticonPanel, EmoticonToggle, useEmoticonInputGem } from '@/features/chat/chatInput';
+import { useIsCramped } from '@/hooks/useIsCramped';
 import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { keyboard } from '@/platform/keyboard';
 import { IsAndroid } from '@/platform/system';
@@ -74,7 +75,7 @@ export function BottomSheetGiftGem({
 
   /** The keyboard, or the emoticons in its place, are up. */
   const isTyping = input.keyboardHeight > 0 || input.panelHeight > 0;
-  const isCramped = horizontalMode && isTyping;
+  const isCramped = useIsCramped() || (horizontalMode && isTyping);
   /** The message stands last, and would lie behind the button of a low sheet. An amount being typed goes first. */
   const showField = () => {
     // At once: a browser that brings the cursor into sight would end a movement half-way.

@@ -10,6 +10,7 @@ import { Button } from '@/design/buttons/Button';
 import { PressArea } from '@/design/buttons/PressArea';
 import { Checkbox } from '@/design/choices/Checkbox';
 import { IcoPlus } from '@/design/icons';
+import { useIsBrowserCramped } from '@/hooks/useIsCramped';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useWindowSize } from '@/platform/window';
 import { CountedTextArea } from '../components/CountedTextArea';
@@ -24,6 +25,7 @@ export function PostEdit() {
   const { height } = useWindowSize();
   // The height stays 0 with a hardware keyboard, which covers nothing.
   const isKeyboardUp = useKeyboard().keyboardHeight > 0;
+  const isCramped = useIsBrowserCramped();
   return (
     <TitledScreen title={t('channeledit.postEditScreenTitle')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body} style={styles.scroll}>
@@ -70,15 +72,17 @@ export function PostEdit() {
           />
         )}
       </ScrollView>
-      <Button
-        keepsFocus
-        alignSelf="stretch"
-        rounded={!isKeyboardUp}
-        text={t('common.saveButtonText')}
-        disabled={post.isDisabledSaveButton}
-        onPress={post.onSave}
-        style={!isKeyboardUp && styles.button}
-      />
+      {!isCramped && (
+        <Button
+          keepsFocus
+          alignSelf="stretch"
+          rounded={!isKeyboardUp}
+          text={t('common.saveButtonText')}
+          disabled={post.isDisabledSaveButton}
+          onPress={post.onSave}
+          style={!isKeyboardUp && styles.button}
+        />
+      )}
       <KeyboardSpacer />
       <BottomSheetRows ref={post.bottomSheetRef} leastHeight={height * 0.2} rows={post.postControlList} />
       <Alert
