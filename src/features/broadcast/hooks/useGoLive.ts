@@ -48,7 +48,10 @@ export function useGoLive(channelId: string, onRefused: (reason: StartRefusal) =
   /** When the count was drawn, which takes a slow machine a while. */
   const drawnAt = useRef(Infinity);
   useEffect(() => {
-    drawnAt.current = isCounting ? Date.now() : Infinity;
+    drawnAt.current = Infinity;
+    if (!isCounting) return undefined;
+    const frame = requestAnimationFrame(() => (drawnAt.current = Date.now()));
+    return () => cancelAnimationFrame(frame);
   }, [isCounting]);
 
   async function check(): Promise<Outcome> {
