@@ -18,35 +18,48 @@ test.beforeEach(async ({ page, context }) => {
   await getBox(page).click();
 });
 
-test('a text is sent as it was typed, with emoticons among the words', async ({ page }) => {
-  const { keyboard } = page;
-  await keyboard.type('R&B  <3 ');
-  await page.evaluate(() => {
-    const html = new Blob(['<b>bold</b> <img src="x.png">'], { type: 'text/html' });
-    const text = new Blob(['bold\nmove'], { type: 'text/plain' });
-    return navigator.clipboard.write([new ClipboardItem({ 'text/html': html, 'text/plain': text })]);
-  });
-  await keyboard.press('Control+v');
-  await keyboard.press('Shift+Enter');
-  await keyboard.type('!');
-  for (const _ of 'move\n!') await keyboard.press('ArrowLeft');
-  await openEmoticons(page);
-  await pressEmoticon(page, 'heart');
-  await pressEmoticon(page, 'clap');
-  await keyboard.type('😀');
-  await keyboard.press('Control+z');
-  await keyboard.press('Control+z');
-  await keyboard.press('Control+Shift+z');
-  await keyboard.type('a ');
-  await keyboard.press('Enter');
-  await expect(page.getByText('R&B  <3 bold {:heart:}{:clap:}a move !')).toBeVisible();
+// Firefox before version 136 can't edit a plain text alone.
+for (const browser of ['new', 'old']) {
+  test(`a text is sent as it was typed, with emoticons among the words (${browser})`, async ({ page }) => {
+    if (browser === 'old') {
+      await page.addInitScript(() => {
+        const { setAttribute } = Element.prototype;
+        Element.prototype.setAttribute = function (name, value) {
+          setAttribute.call(this, name, value === 'plaintext-only' ? 'unknown' : value);
+        };
+      });
+      await openScene(page, 'chatInput');
+      await getBox(page).click();
+    }
+    const { keyboard } = page;
+    await keyboard.type('R&B  <3 ');
+    await page.evaluate(() => {
+      const html = new Blob(['<b>bold</b> <img src="x.png">'], { type: 'text/html' });
+      const text = new Blob(['bold\nmove'], { type: 'text/plain' });
+      return navigator.clipboard.write([new ClipboardItem({ 'text/html': html, 'text/plain': text })]);
+    });
+    await keyboard.press('Control+v');
+    await keyboard.press('Shift+Enter');
+    await keyboard.type('!');
+    for (const _ of 'move\n!') await keyboard.press('ArrowLeft');
+    await openEmoticons(page);
+    await pressEmoticon(page, 'heart');
+    await pressEmoticon(page, 'clap');
+    await keyboard.type('😀');
+    await keyboard.press('Control+z');
+    await keyboard.press('Control+z');
+    await keyboard.press('Control+Shift+z');
+    await keyboard.type('a ');
+    await keyboard.press('Enter');
+    await expect(page.getByText('R&B  <3 bold {:heart:}{:clap:}a move !')).toBeVisible();
 
-  await keyboard.type('next');
-  await page.getByLabel('Send').click();
-  await expect(page.getByText('next')).toBeVisible();
-  await expect(getBox(page)).toBeFocused();
-  await expect(getBox(page)).toHaveText('');
-});
+    await keyboard.type('next');
+    await page.getByLabel('Send').click();
+    await expect(page.getByText('next')).toBeVisible();
+    await expect(getBox(page)).toBeFocused();
+    await expect(getBox(page)).toHaveText('');
+  });
+}
 
 test('the 201st character and everything longer are refused without moving the cursor', async ({ page }) => {
   const { keyboard } = page;
