@@ -5,9 +5,12 @@ import { useLater } from '@/hooks/useLater';
 import type { EditorHandle } from '@/platform/editor/types';
 import { keyboard } from '@/platform/keyboard';
 import { IsAndroid, IsIos } from '@/platform/system';
+import { isComputerWindow, useWindowSize } from '@/platform/window';
 
 /** The panel's height until the keyboard has shown its own. */
 const DEFAULT_HEIGHT = 300;
+/** What it may take of a computer's window, which can be too low for it and the text. */
+const LARGEST_PART = isComputerWindow ? 0.6 : Infinity;
 
 /* Milliseconds that the system needs before the next step. */
 const KEYBOARD_EXIT = 200;
@@ -22,6 +25,7 @@ type PanelState = 'closed' | 'opening' | 'open' | 'closing';
 export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDelay: number) {
   const [panel, setPanel] = useState<PanelState>('closed');
   const { isKeyboardVisible, keyboardHeight, fixKeyboardHeight } = useKeyboard();
+  const { height } = useWindowSize();
   const later = useLater();
 
   // When the keyboard comes up, for whatever reason, it takes the place of the emoticons.
@@ -39,7 +43,10 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
     /** The emoticons are wanted, if not yet shown. */
     isGiftButtonDisable: panel === 'opening' || panel === 'open',
     /** What the panel takes of the screen, so that the input above it stays where it is during a change. */
-    panelHeight: panel === 'closed' || isKeyboardVisible ? 0 : fixKeyboardHeight || DEFAULT_HEIGHT,
+    panelHeight:
+      panel === 'closed' || isKeyboardVisible
+        ? 0
+        : fixKeyboardHeight || Math.min(DEFAULT_HEIGHT, height * LARGEST_PART),
     isKeyboardVisible,
     keyboardHeight,
     fixKeyboardHeight,
