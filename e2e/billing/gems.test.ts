@@ -155,9 +155,8 @@ test("a gift's message is in sight as soon as it is wanted, also while the amoun
 
   // What the keyboard leaves of a phone's browser on its side.
   await sendSignal(page, { type: 'phone', change: { keyboardHeight: 0 } });
-  await page.setViewportSize({ width: 844, height: 160 });
   await amount.click();
-  await page.keyboard.type('0');
+  await page.setViewportSize({ width: 844, height: 160 });
   await expect(amount).toBeInViewport({ ratio: 0.95 });
 });
 

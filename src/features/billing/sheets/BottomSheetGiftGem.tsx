@@ -79,7 +79,7 @@ export function BottomSheetGiftGem({
   /** The message stands last, and would lie behind the button of a low sheet. An amount being typed goes first. */
   const showField = () => {
     // At once: a browser that brings the cursor into sight would end a movement half-way.
-    if (isTyping && !isWriting) scrollView.current?.scrollTo({ y: 0, animated: false });
+    if ((isTyping || isCramped) && !isWriting) scrollView.current?.scrollTo({ y: 0, animated: false });
     else if (hasMessage) scrollView.current?.scrollToEnd();
   };
   const followFocus = useEffectEvent(() => {

@@ -10,7 +10,7 @@ import { isComputerWindow, useWindowSize } from '@/platform/window';
 /** The panel's height until the keyboard has shown its own. */
 const DEFAULT_HEIGHT = 300;
 /** What it may take of a computer's window, which can be too low for it and the text. */
-const LARGEST_PART = isComputerWindow ? 0.6 : Infinity;
+const LARGEST_PART = 0.6;
 
 /* Milliseconds that the system needs before the next step. */
 const KEYBOARD_EXIT = 200;
@@ -26,6 +26,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
   const [panel, setPanel] = useState<PanelState>('closed');
   const { isKeyboardVisible, keyboardHeight, fixKeyboardHeight } = useKeyboard();
   const { height } = useWindowSize();
+  const defaultHeight = isComputerWindow ? Math.min(DEFAULT_HEIGHT, height * LARGEST_PART) : DEFAULT_HEIGHT;
   const later = useLater();
 
   // When the keyboard comes up, for whatever reason, it takes the place of the emoticons.
@@ -43,10 +44,7 @@ export function useEmoticonPanel(editor: RefObject<EditorHandle | null>, iosDela
     /** The emoticons are wanted, if not yet shown. */
     isGiftButtonDisable: panel === 'opening' || panel === 'open',
     /** What the panel takes of the screen, so that the input above it stays where it is during a change. */
-    panelHeight:
-      panel === 'closed' || isKeyboardVisible
-        ? 0
-        : fixKeyboardHeight || Math.min(DEFAULT_HEIGHT, height * LARGEST_PART),
+    panelHeight: panel === 'closed' || isKeyboardVisible ? 0 : fixKeyboardHeight || defaultHeight,
     isKeyboardVisible,
     keyboardHeight,
     fixKeyboardHeight,
