@@ -1,12 +1,19 @@
 import type { Locator, Page } from '@playwright/test';
 
+interface Way {
+  x?: number;
+  y?: number;
+  /** Milliseconds in which the finger rests before it leaves, so that nothing is flung. */
+  rest?: number;
+}
+
 const STEPS = 10;
 
 /**
  * Moves a finger from the middle of something, as soon as that stands still, on a page that was opened with `hasTouch`. A
  * wheel, a mouse and `tap()` also reach what no finger can scroll.
  */
-export async function swipe(page: Page, from: Locator, { x = 0, y = 0 }: { x?: number; y?: number }) {
+export async function swipe(page: Page, from: Locator, { x = 0, y = 0, rest = 0 }: Way) {
   const element = (await from.elementHandle())!;
   await element.waitForElementState('stable');
   const box = (await element.boundingBox())!;
@@ -17,6 +24,10 @@ export async function swipe(page: Page, from: Locator, { x = 0, y = 0 }: { x?: n
   await touch('touchStart', start);
   for (let step = 1; step <= STEPS; step += 1) {
     await touch('touchMove', { x: start.x + (x * step) / STEPS, y: start.y + (y * step) / STEPS });
+  }
+  if (rest) {
+    await page.waitForTimeout(rest);
+    await touch('touchMove', { x: start.x + x + 1, y: start.y + y + 1 });
   }
   await touch('touchEnd');
   await screen.detach();

@@ -31,6 +31,8 @@ test('a finger scrolls the lists of all tabs, and turns their pages', async ({ p
       await swipe(page, middle, { x });
       await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible({ timeout: 2000 });
     }).toPass();
+  // A page that was moved too little for a turn goes back, and can be turned afterwards.
+  await swipe(page, middle, { x: -150, rest: 300 });
   await turn(-150, 'Clips');
   await page.getByText('IvyAndTheDogs').last().click();
   await expect(page.getByRole('tab', { name: 'Clips' })).toBeHidden();
