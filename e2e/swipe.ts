@@ -25,9 +25,9 @@ export async function swipe(page: Page, from: Locator, { x = 0, y = 0, rest = 0 
   for (let step = 1; step <= STEPS; step += 1) {
     await touch('touchMove', { x: start.x + (x * step) / STEPS, y: start.y + (y * step) / STEPS });
   }
-  if (rest) {
+  for (const distance of rest ? [1, 2] : []) {
     await page.waitForTimeout(rest);
-    await touch('touchMove', { x: start.x + x + 1, y: start.y + y + 1 });
+    await touch('touchMove', { x: start.x + x + distance, y: start.y + y });
   }
   await touch('touchEnd');
   await screen.detach();
