@@ -11,7 +11,7 @@ export { useHasStarted } from '@/hooks/useHasStarted';
 export { useImagePicker } from '@/hooks/useImagePicker';
 export { useInput } from '@/hooks/useInput';
 export { useInterval } from '@/hooks/useInterval';
-export { useIsCramped } from '@/hooks/useIsCramped';
+export { useIsBrowserCramped, useIsCramped } from '@/hooks/useIsCramped';
 export { useIsInFront } from '@/hooks/useIsInFront';
 export { useIsOne } from '@/hooks/useIsOne';
 export { useIsThere } from '@/hooks/useIsThere';

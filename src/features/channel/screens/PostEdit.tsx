@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
-import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
+import { FormButton } from '@/components/containers/FormButton';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
 import { Column } from '@/design/Column';
@@ -10,8 +10,6 @@ import { Button } from '@/design/buttons/Button';
 import { PressArea } from '@/design/buttons/PressArea';
 import { Checkbox } from '@/design/choices/Checkbox';
 import { IcoPlus } from '@/design/icons';
-import { useIsBrowserCramped } from '@/hooks/useIsCramped';
-import { useKeyboard } from '@/hooks/useKeyboard';
 import { useWindowSize } from '@/platform/window';
 import { CountedTextArea } from '../components/CountedTextArea';
 import { formStyles } from '../components/formStyles';
@@ -23,9 +21,6 @@ export function PostEdit() {
   const { t } = useTranslation();
   const post = usePostEdit();
   const { height } = useWindowSize();
-  // The height stays 0 with a hardware keyboard, which covers nothing.
-  const isKeyboardUp = useKeyboard().keyboardHeight > 0;
-  const isCramped = useIsBrowserCramped();
   return (
     <TitledScreen title={t('channeledit.postEditScreenTitle')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body} style={styles.scroll}>
@@ -72,18 +67,12 @@ export function PostEdit() {
           />
         )}
       </ScrollView>
-      {!isCramped && (
-        <Button
-          keepsFocus
-          alignSelf="stretch"
-          rounded={!isKeyboardUp}
-          text={t('common.saveButtonText')}
-          disabled={post.isDisabledSaveButton}
-          onPress={post.onSave}
-          style={!isKeyboardUp && styles.button}
-        />
-      )}
-      <KeyboardSpacer />
+      <FormButton
+        text={t('common.saveButtonText')}
+        disabled={post.isDisabledSaveButton}
+        onPress={post.onSave}
+        style={styles.button}
+      />
       <BottomSheetRows ref={post.bottomSheetRef} leastHeight={height * 0.2} rows={post.postControlList} />
       <Alert
         buttonType="b"
