@@ -35,7 +35,7 @@ const hint: CSSProperties = {
 };
 
 /** Firefox before version 136 can't edit a plain text alone, and would take the value for none. */
-function getEditing() {
+function getEditing(): 'plaintext-only' | true {
   const probe = document.createElement('div');
   probe.setAttribute('contenteditable', 'plaintext-only');
   return probe.contentEditable === 'plaintext-only' ? 'plaintext-only' : true;
@@ -72,6 +72,7 @@ export default function EditorPage({
   const element = useRef<HTMLDivElement>(null);
   const events = useRef<EditorEvents>({});
   const [editor] = useState(() => createTextEditor(events));
+  const [editing] = useState(getEditing);
   const [isEmpty, setIsEmpty] = useState(true);
   const font = toFont(editorStyle);
 
@@ -111,7 +112,7 @@ export default function EditorPage({
       )}
       <div
         ref={element}
-        contentEditable={editable && getEditing()}
+        contentEditable={editable && editing}
         role="textbox"
         aria-multiline
         aria-label={placeholder}
