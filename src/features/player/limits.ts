@@ -48,8 +48,10 @@ export const SPINNER_TIME = 500;
 /** How long one report of buffering shows on a video. */
 export const VIDEO_SPINNER_TIME = 1000;
 
-/** The space above and below the chat's input, and the height of both with a single line, in layout units. */
+/** The space above and below the chat's input, in layout units. */
 export const CHAT_INPUT_MARGIN = 8;
+
+/** What the input takes of the chat with a single line and that space. */
 export const CHAT_INPUT_ROOM = 44 + 2 * CHAT_INPUT_MARGIN;
 
 /** How long the seek bar ignores a video's own times after a seek, since they may still tell of the old place. */
