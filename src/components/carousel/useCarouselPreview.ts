@@ -60,15 +60,17 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
     if (isCentred) setIsPaused(false);
   }
 
+  const [isInSight, setIsInSight] = useState(true);
   useAnimatedReaction(
     () => playCarousel?.value,
     (isOn, wasOn) => {
-      if (isOn !== undefined && isOn !== wasOn) scheduleOnRN(setIsPaused, !isOn);
+      if (isOn !== undefined && isOn !== wasOn) scheduleOnRN(setIsInSight, isOn);
     },
   );
+  const mayPlay = showInfoPlayer && isInSight;
   useEffect(() => {
-    if (showInfoPlayer) setIsPaused(false);
-  }, [showInfoPlayer]);
+    if (mayPlay) setIsPaused(false);
+  }, [mayPlay]);
   useEffect(() => {
     if (isPlayerOpen) setIsPaused(true);
   }, [isPlayerOpen]);
@@ -92,7 +94,7 @@ export function useCarouselPreview({ showInfoPlayer, animationValue, playCarouse
     };
   }, [failures]);
 
-  const isPlaying = isFocused && hasRested && isScreenFocused && !isPlayerOpen && !isPaused;
+  const isPlaying = isFocused && hasRested && isScreenFocused && isInSight && !isPlayerOpen && !isPaused;
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
     if (!isPlaying) setIsLoaded(false);

@@ -8,8 +8,8 @@ import { useContentStyle, useHeaderStyle } from './useHeaderStyle';
 interface CollapsibleHeaderTab {
   headerHeight: number;
   headerTwoHeight?: number;
-  /** Runs after every scroll event of either list. */
-  onScrollList?: (event: ScrollEvent) => void;
+  /** Runs after every scroll event of the first list. */
+  onScrollListOne?: (event: ScrollEvent) => void;
   /** How far a list has to scroll before the header hides or shows. */
   scrollInstance?: number;
 }
@@ -21,24 +21,23 @@ interface CollapsibleHeaderTab {
 export function useCollapsibleHeaderTab({
   headerHeight,
   headerTwoHeight = 0,
-  onScrollList,
+  onScrollListOne,
   scrollInstance = 15,
 }: CollapsibleHeaderTab) {
   const lastPosition = useSharedValue(0);
   const isHidden = useSharedValue(false);
 
-  const follow = (event: ScrollEvent) => {
-    'worklet';
-    followScroll({ lastPosition, isHidden }, event, scrollInstance);
-    if (onScrollList) scheduleOnRN(onScrollList, event);
-  };
-
   return {
     animatedHeaderStyle: useHeaderStyle(isHidden, 0, headerHeight),
     animatedHeaderTwoStyle: useHeaderStyle(isHidden, headerHeight - 2, headerTwoHeight),
     animatedContentStyle: useContentStyle(isHidden, headerHeight),
-    onScrollTabOne: useAnimatedScrollHandler(follow),
-    onScrollTabTwo: useAnimatedScrollHandler(follow),
+    onScrollTabOne: useAnimatedScrollHandler((event) => {
+      followScroll({ lastPosition, isHidden }, event, scrollInstance);
+      if (onScrollListOne) scheduleOnRN(onScrollListOne, event);
+    }),
+    onScrollTabTwo: useAnimatedScrollHandler((event) => {
+      followScroll({ lastPosition, isHidden }, event, scrollInstance);
+    }),
     showHeader: useCallback(() => {
       isHidden.value = false;
       // The other list has a scroll position of its own, so its first event must not count as a movement.

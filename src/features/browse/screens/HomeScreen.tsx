@@ -33,7 +33,7 @@ export function HomeScreen() {
   const { heightCarousel, playCarousel, onScrollHome } = useCarouselPlay(isRecommendShown);
   const { animatedHeaderStyle, animatedContentStyle, onScrollTabOne, onScrollTabTwo, showHeader } = useCollapsibleHeaderTab({
     headerHeight: TITLE_BAR_HEIGHT,
-    onScrollList: onScrollHome,
+    onScrollListOne: onScrollHome,
   });
   useEffect(showHeader, [index, showHeader]);
 
