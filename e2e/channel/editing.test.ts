@@ -41,6 +41,15 @@ async function takePhoto(page: Page, width: number, height: number) {
   return Buffer.concat([photo.subarray(0, 2), note, photo.subarray(2)]);
 }
 
+test('a first post is within reach in a low window', async ({ page, service }) => {
+  service.world.posts.clear();
+  await openPosts(page);
+  await page.setViewportSize({ width: 844, height: 240 });
+  await page.mouse.move(400, 200);
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByRole('button', { name: 'New Post' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a photo is published the right way up, without the place where it was taken', async ({ page, service }) => {
   await openPosts(page);
   await press(page, 'Submit Post');

@@ -79,6 +79,16 @@ test('the 201st character and everything longer are refused without moving the c
   await expect(page.getByText(`${'a'.repeat(187)}{:smile:}zaaa`)).toBeVisible();
 });
 
+test('an emoticon that begins a new last line is wholly in sight', async ({ page }) => {
+  await page.keyboard.insertText('\n'.repeat(9));
+  await openEmoticons(page);
+  const emoticons = getBox(page).locator('img');
+  const [first, last] = [emoticons.first(), emoticons.last()];
+  do await pressEmoticon(page, 'smile');
+  while ((await last.boundingBox())!.y === (await first.boundingBox())!.y);
+  await expect(last).toBeInViewport({ ratio: 1 });
+});
+
 test('an unfinished word is sent whole, and a text that is not taken stays', async ({ page, context }) => {
   const { keyboard } = page;
   const cdp = await context.newCDPSession(page);

@@ -2,8 +2,8 @@ import { isComputerWindow, useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
-/** The browser of a phone on its side leaves a window lower than this above its keyboard. */
-const LOW_WINDOW = 240;
+/** Less room than this is for a field alone. The browser of a phone on its side leaves no more above its keyboard. */
+export const LOW_WINDOW = 240;
 
 /** A phone's browser tells nobody how high its keyboard is, but makes the window lower. */
 export function useIsBrowserCramped(): boolean {

@@ -1,5 +1,6 @@
 import type { LayoutRectangle } from 'react-native';
 import { FlatList, InteractionManager, VirtualizedList } from 'react-native';
+import { passedOver } from '../focus';
 import { HandScrollView } from './HandScrollView';
 import type * as Scroll from './types';
 import { useIsReadable } from './useIsReadable';
@@ -24,7 +25,10 @@ export const costlyRows: Scroll.CostlyRows = { windowSize: 5, maxToRenderPerBatc
 
 export const renderScrollComponent: Scroll.RenderScrollComponent = (props) => <HandScrollView {...props} />;
 
-export const HorizontalScrollView: Scroll.HorizontalScrollView = (props) => <HandScrollView {...props} horizontal />;
+/** Firefox's Tab key would stop at the row itself, and on Home never come to what follows. */
+export const HorizontalScrollView: Scroll.HorizontalScrollView = (props) => (
+  <HandScrollView {...props} {...passedOver} horizontal />
+);
 
 export const HorizontalList: Scroll.HorizontalList = (props) => (
   <FlatList {...props} horizontal renderScrollComponent={renderScrollComponent} />

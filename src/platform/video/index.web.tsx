@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, useSyncExternalStore 
 import { StyleSheet } from 'react-native';
 import { appState } from '../appState';
 import { createPageElement } from '../createPageElement';
+import { passedOver } from '../focus';
 import type { HlsStream } from './hlsStream';
 import type { VideoProps } from './types';
 
@@ -107,6 +108,8 @@ export function Video(props: VideoProps) {
     ref: element,
     style: [styles[resizeMode], style],
     playsInline: true,
+    // Firefox's Tab key would stop at it, where no key does anything.
+    ...passedOver,
     disablePictureInPicture: !allowsPictureInPicture,
     onLoadStart: () => props.onLoadStart?.(),
     onLoadedMetadata: () => shouldPlay && play(),
