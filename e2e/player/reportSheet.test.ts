@@ -61,6 +61,16 @@ test('a sent text, and one under a reason that needs none, go without a question
   await expect(getQuestion(page)).toBeHidden();
 });
 
+test("a reason is in sight above the keyboard of a turned phone's browser", async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await getReason(page, 'Other').click();
+  await getField(page).click();
+  // The sheet has scrolled to the field before the window becomes lower.
+  await page.waitForTimeout(700);
+  await page.setViewportSize({ width: 844, height: 160 });
+  await expect(getField(page)).toBeInViewport({ ratio: 0.95 });
+});
+
 for (const { os, bottom } of [
   { os: 'android', bottom: 24 },
   // There the keyboard brings the sheet to another of its positions.
