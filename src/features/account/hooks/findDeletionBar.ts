@@ -11,6 +11,7 @@ export function findDeletionBar(
   now: dayjs.ConfigType,
 ) {
   if (channelId !== currentChannelId) return 'accountmanagement.deleteChannelTypeValidation';
-  const isOld = dayjs(now).diff(dayjs(createDate), 'day') >= MIN_AGE;
+  // In hours: for the library the day on which the clocks change is longer or shorter.
+  const isOld = dayjs(now).diff(dayjs(createDate), 'hour') >= MIN_AGE * 24;
   return isOld ? undefined : 'accountmanagement.deleteChannelTimeValidation';
 }

@@ -6,5 +6,6 @@ const REST_DAYS = 30;
 /** Whether a member with so many active channels may open another one. The first addition needs no waiting. */
 export function isChannelAddable(count: number, lastCreatedDate: string | undefined, now: dayjs.ConfigType): boolean {
   if (count === 1) return true;
-  return count < MAX_CHANNELS && dayjs(now).diff(dayjs(lastCreatedDate ?? null), 'day') >= REST_DAYS;
+  // In hours: for the library the day on which the clocks change is longer or shorter.
+  return count < MAX_CHANNELS && dayjs(now).diff(dayjs(lastCreatedDate ?? null), 'hour') >= REST_DAYS * 24;
 }
