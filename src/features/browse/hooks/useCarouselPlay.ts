@@ -11,17 +11,19 @@ const SCROLL_PAUSE = 300;
 export function useCarouselPlay(isShown: boolean) {
   /** 0 until it is measured. */
   const heightCarousel = useSharedValue(0);
-  const isInView = useSharedValue(true);
-  const playCarousel = useDerivedValue(() => isShown && isInView.value);
+  const offset = useSharedValue(0);
+  const playCarousel = useDerivedValue(() => {
+    const height = heightCarousel.value;
+    return isShown && (!height || offset.value + TITLE_BAR_HEIGHT < height);
+  });
   const later = useLater();
 
   const onScrollHome = useCallback(
     ({ contentOffset }: Pick<NativeScrollEvent, 'contentOffset'>) =>
       later(() => {
-        const height = heightCarousel.value;
-        isInView.value = !height || contentOffset.y + TITLE_BAR_HEIGHT < height;
+        offset.value = contentOffset.y;
       }, SCROLL_PAUSE),
-    [later, heightCarousel, isInView],
+    [later, offset],
   );
 
   return { heightCarousel, playCarousel, onScrollHome };
