@@ -23,7 +23,7 @@ const units = [
 function toMoment(time: number | string) {
   const text = `${time}`.trim();
   const seconds = text ? Number(text) : NaN;
-  return Number.isNaN(seconds) ? dayjs(text).startOf('second') : dayjs.unix(seconds);
+  return dayjs.unix(Number.isNaN(seconds) ? dayjs(text).unix() : seconds);
 }
 
 /** The age of a comment, a video or a post, such as "2 weeks ago"; empty when the time can't be read. */

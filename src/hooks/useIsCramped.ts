@@ -2,7 +2,7 @@ import { isComputerWindow, useWindowSize } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 
-/** Less room than this is for a field alone. The browser of a phone on its side leaves no more above its keyboard. */
+/** With less room than this, only the field is shown. The browser of a phone on its side leaves less above its keyboard. */
 export const LOW_WINDOW = 240;
 
 /** A phone's browser tells nobody how high its keyboard is, but makes the window lower. */

@@ -11,7 +11,7 @@ export function findDeletionBar(
   now: dayjs.ConfigType,
 ) {
   if (channelId !== currentChannelId) return 'accountmanagement.deleteChannelTypeValidation';
-  // In hours: for the library the day on which the clocks change is longer or shorter.
+  // In hours: the library counts days by the calendar, and a change of the clocks would shift the limit.
   const isOld = dayjs(now).diff(dayjs(createDate), 'hour') >= MIN_AGE * 24;
   return isOld ? undefined : 'accountmanagement.deleteChannelTimeValidation';
 }

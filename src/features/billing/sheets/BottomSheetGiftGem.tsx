@@ -82,9 +82,10 @@ export function BottomSheetGiftGem({
   const isAtMessage = isWriting || input.panelHeight > 0;
   /** The message stands last, and would lie behind the button of a low sheet. An amount being typed goes first. */
   const showField = () => {
-    // At once while typing: a turn, or a browser that brings the cursor into sight, would end a movement half-way.
-    if ((isTyping || isCramped) && !isAtMessage) scrollView.current?.scrollTo({ y: 0, animated: false });
-    else if (hasMessage) scrollView.current?.scrollToEnd({ animated: !isTyping });
+    const isLow = isTyping || isCramped;
+    // At once in a low sheet: a turn, or a browser that brings the cursor into sight, would end a movement half-way.
+    if (isLow && !isAtMessage) scrollView.current?.scrollTo({ y: 0, animated: false });
+    else if (hasMessage) scrollView.current?.scrollToEnd({ animated: !isLow });
   };
   const followFocus = useEffectEvent(() => {
     if (isTyping) showField();
