@@ -163,6 +163,7 @@ test('a row is pulled with the mouse, and the pull presses nothing', async ({ pa
   await expect.poll(left).toBeLessThan(before - 190);
   await expect(page.getByText('Opened:')).toHaveText('Opened:');
 
-  await page.mouse.click(200, 100);
+  // The row still rolls. A click waits until it stands still.
+  await page.getByRole('button', { name: /Bob_Drifts/ }).first().click();
   await expect(page.getByText('Opened:')).toHaveText(/Opened: \w+$/);
 });
