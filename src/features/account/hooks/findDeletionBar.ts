@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
+import type dayjs from 'dayjs';
 import type { MemberChannelEntry } from '@/api/records/account';
+import { havePassed } from './havePassed';
 
 /** How old a channel has to be before it can be deleted, in days. */
 const MIN_AGE = 30;
@@ -11,7 +12,5 @@ export function findDeletionBar(
   now: dayjs.ConfigType,
 ) {
   if (channelId !== currentChannelId) return 'accountmanagement.deleteChannelTypeValidation';
-  // In hours: the library counts days by the calendar, and a change of the clocks would shift the limit.
-  const isOld = dayjs(now).diff(dayjs(createDate), 'hour') >= MIN_AGE * 24;
-  return isOld ? undefined : 'accountmanagement.deleteChannelTimeValidation';
+  return havePassed(MIN_AGE, createDate, now) ? undefined : 'accountmanagement.deleteChannelTimeValidation';
 }
