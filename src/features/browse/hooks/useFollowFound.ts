@@ -10,9 +10,9 @@ const warn = (error: unknown) => console.warn('follow', String(error));
 
 /**
  * What the follow buttons of a `StreamerCardList` of found channels do. Guests sign in first, come back to the screen,
- * and follow the channel then. `refresh` runs after every press: where an answer was lost, only the server knows.
+ * and follow the channel then.
  */
-export function useFollowFound(refresh: () => unknown) {
+export function useFollowFound() {
   const { t } = useTranslation();
   const { addToast } = useToast();
   const { route } = useStackNavigation();
@@ -22,7 +22,7 @@ export function useFollowFound(refresh: () => unknown) {
   const { mutateAsync: unfollow } = useDeleteChannelFollowMutation();
 
   const change = async (channelId: string, isFollow: boolean, nickname: string) => {
-    await (isFollow ? unfollow : follow)(channelId).finally(() => void refresh());
+    await (isFollow ? unfollow : follow)(channelId);
     const text = isFollow ? 'common.toastUnfollowingSuccess' : 'common.toastFollowingSuccess';
     addToast({ message: t(text, { nickname }) });
   };

@@ -40,10 +40,10 @@ export function useSearchResults({ searchWord, languageCodeList }: Search) {
 
   // Channels may have been followed on another screen meanwhile.
   const isFocused = useIsFocused();
-  const { refetch: refreshChannels } = channels;
+  const { refetch } = channels;
   useEffect(() => {
-    if (isFocused) void refreshChannels();
-  }, [isFocused, refreshChannels]);
+    if (isFocused) void refetch();
+  }, [isFocused, refetch]);
 
   const { data: categoryPage } = allCategories;
   const categories = useMemo(
@@ -55,7 +55,6 @@ export function useSearchResults({ searchWord, languageCodeList }: Search) {
     streams: toSection(streams, toStreamCard),
     videos: toSection(videos, toVideoCard),
     categories,
-    refreshChannels,
     isLoading: [channels, streams, videos, allCategories].some((query) => query.isLoading),
     isNothingFound: [channels, streams, videos].every(isEmpty) && categoryPage !== undefined && categories.length === 0,
   };

@@ -37,7 +37,7 @@ function FoundChannels({ inputValue }: { inputValue: string }) {
       <NavigationBarInput inputValueParam={inputValue} onSubmitInput={setSearchWord} />
       <View style={styles.area}>
         <StreamerCardList
-          {...useFollowFound(refetch)}
+          {...useFollowFound()}
           streamerList={data?.pages.flatMap((page) => page.data.map((hit) => toChannelRow(hit, ownChannelIds)))}
           onPress={(channelId, nickname, profile, isStreaming) =>
             onProfilePress(isStreaming ? 'live' : 'replay', channelId, profile, nickname)

@@ -1,6 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import { channelCopies } from '@/api/queries/channels';
 import type { MyChannelRelatedInfo } from '@/api/records/channel';
 import { useEmoticonInput } from '@/features/chat/chatInput';
 import { useChatRoom } from '@/features/chat/chatRoom';
@@ -21,7 +19,6 @@ export interface ChannelChatOptions {
 
 /** Joins the chat on a channel's page for as long as the caller is mounted. */
 export function useChannelChat({ channelId, isViewer, relation, drafts }: ChannelChatOptions) {
-  const client = useQueryClient();
   const checkLogin = useChannelLogin();
   const isSignedIn = useIsSignedIn();
   const { onChatSubmit } = useChatVisit({ channelId });
@@ -38,7 +35,6 @@ export function useChannelChat({ channelId, isViewer, relation, drafts }: Channe
       isBanChat: relation?.isBanChat ?? false,
       isAgreeChatRule: relation?.isAgreeChatRule ?? false,
     },
-    onAgreeChatRule: () => void client.invalidateQueries({ queryKey: [channelCopies.page, channelId] }),
     async onCheckLoginUser() {
       checkLogin({ onLogin: () => undefined });
       return isSignedIn;

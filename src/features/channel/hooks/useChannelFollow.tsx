@@ -35,11 +35,6 @@ export function useChannelFollow(channelId: string, recorded?: boolean) {
       );
       addToast({ message: t(text) });
     },
-    // After a lost answer only the server knows whether the member follows the channel, so it is asked again.
-    onSettled() {
-      const changed = [[channelCopies.page, channelId], [channelCopies.stream, channelId], ['follow-category']];
-      changed.forEach((queryKey) => void client.invalidateQueries({ queryKey }));
-    },
   });
   const follow = usePostChannelFollowMutation(settle(true, 'vod.followSuccessToastMsg'));
   const unfollow = useDeleteChannelFollowMutation(settle(false, 'vod.followCancelCompleteToastMsg'));

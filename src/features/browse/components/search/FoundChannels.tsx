@@ -11,12 +11,10 @@ interface FoundChannelsProps {
   /** There are more than these. */
   hasMore: boolean;
   onPressSeeAll: () => void;
-  /** Runs after a channel has been followed or not any more. */
-  refresh: () => unknown;
 }
 
 /** The first channels that a search has found. */
-export function FoundChannels({ streamerList, hasMore, onPressSeeAll, refresh }: FoundChannelsProps) {
+export function FoundChannels({ streamerList, hasMore, onPressSeeAll }: FoundChannelsProps) {
   const { t } = useTranslation();
   const { onProfilePress } = useCardPresses();
   const title = t('home.channel');
@@ -24,7 +22,7 @@ export function FoundChannels({ streamerList, hasMore, onPressSeeAll, refresh }:
     <View role="region" aria-label={title} style={styles.section}>
       <TitleSection margin title={title} showButton={hasMore} onPressSeeAll={onPressSeeAll} />
       <StreamerCardList
-        {...useFollowFound(refresh)}
+        {...useFollowFound()}
         scrollEnabled={false}
         streamerList={streamerList}
         onPress={(channelId, nickname, profile, isStreaming) =>

@@ -26,7 +26,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
     queryNames: ['search-stream', 'search-video'],
     start: {},
   });
-  const { channels, streams, videos, categories, refreshChannels, isLoading, isNothingFound } = useSearchResults({
+  const { channels, streams, videos, categories, isLoading, isNothingFound } = useSearchResults({
     searchWord,
     languageCodeList: params.languageCodeList,
   });
@@ -44,7 +44,6 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
               streamerList={channels.cards}
               hasMore={channels.hasMore}
               onPressSeeAll={() => navigation.navigate(DirectRoutes.CHANNEL_SHOW_ALL, { inputValue: searchWord })}
-              refresh={refreshChannels}
             />
             <Line type="secondary" />
           </>
