@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { findSubscription } from '@service/world/items';
+import { findSubscription, subscribe } from '@service/world/items';
+import { openLive } from '../broadcast/openStudio';
 import { openChannel } from '../channel/openChannel';
 import { sendSignal } from '../sendSignal';
-import { startAs } from '../signIn';
+import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
 
 const VERIFICATION = '/billing/payment/inApp/google';
@@ -57,6 +58,22 @@ test('whoever accepts the terms subscribes from the live view, and follows from 
   });
   await openSheet(page, 'In Use');
   await expect(price(page)).toBeDisabled();
+});
+
+test('a guest who signs in from a stream finds the emoticons of their subscription', async ({ page, service }) => {
+  const payment = { transactionId: '1', price: 4.99, currency: 'USD', gateway: 'google' } as const;
+  subscribe(service.world, { from: 'tom', to: 'cleo', ...payment });
+  await page.goto('/');
+  await openLive(page, 'cleo');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await press('Sign In');
+  await signIn(page, 'tom@kivo.test');
+  await press('Gift gems');
+  await page.getByRole('switch', { name: 'Gift Message' }).click();
+  await press('Emoticons');
+  await press('Subscription');
+  await press('Emoticon');
+  await expect(page.getByRole('textbox', { name: 'Please enter a message' }).locator('img')).toBeVisible();
 });
 
 test('a press asks again for a price that was lost on the way', async ({ page }) => {
