@@ -19,7 +19,6 @@ test('a device that is signed out from another one is out at its next request', 
 
   await other.getByRole('tab', { name: 'Home' }).click();
   await other.getByRole('tab', { name: 'My' }).click();
-  await other.getByRole('button', { name: 'Switch Channel' }).click();
   await expect(other.getByText('You need to Sign In first', { exact: false })).toBeInViewport();
   await other.close();
 });

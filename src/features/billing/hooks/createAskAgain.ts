@@ -2,8 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 
 /**
  * For a press that needs these answers: asks again for those that were lost, since nobody else does while the network
- * stays. That counts also where an old one is still there, such as the balance from before a gift. Call it while
- * rendering, as a view hears only of what it reads there.
+ * stays, also where an old one is still there. Call it while rendering, as a view hears only of what it reads there.
  */
 export function createAskAgain(queries: Pick<UseQueryResult, 'error' | 'isEnabled' | 'refetch'>[]) {
   const lost = queries.filter(({ isEnabled, error }) => isEnabled && error && !error.code);

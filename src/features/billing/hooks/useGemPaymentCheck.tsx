@@ -8,6 +8,9 @@ import { Alert } from '../components/Alert';
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */
 const CHECK_RETRIES = 3;
 
+/** Whether the server has looked for the payment. Codes with "API" tell only of the request and of who sent it. */
+const isVerdict = ({ code }: ApiFailure) => !!code && !code.startsWith('API');
+
 /** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
 export function isReturn(url: string, returnAddress: string): boolean {
   const { length } = returnAddress;
@@ -43,8 +46,8 @@ export function useGemPaymentCheck(onAlertClose?: () => void) {
         setOutcome('itembilling.gemsRechargedThanks');
       } catch (error) {
         console.warn('payment', String(error));
-        // Without an answer nobody knows whether the payment was booked: the balance will tell.
-        if ((error as ApiFailure).code) setOutcome('itembilling.purchaseFailed');
+        // Otherwise nobody knows whether the payment was booked: the balance will tell.
+        if (isVerdict(error as ApiFailure)) setOutcome('itembilling.purchaseFailed');
       }
     },
 

@@ -108,6 +108,14 @@ it.each([
   expect([periods('bob', streamer), store.unfinished(account)]).toEqual([1, []]);
 });
 
+it('grants what was paid at the next sign-in to whom another device has signed out meanwhile', async () => {
+  const { userNumber } = useUserStore.getState().userInfo!;
+  for (const session of service.world.sessions.of(userNumber)) session.isEnded = true;
+  expect(await buy('yuna')).toBe('waiting');
+  await signIn('bob');
+  expect([await verifyLeftovers(), periods('bob', 'yuna')]).toEqual([['granted'], 1]);
+});
+
 it('pays with what nobody remembers', async () => {
   store.buy({ account, productId: 'subscription', requestId: '', price, currency: 'USD' });
   expect([await verifyLeftovers(), posts()]).toEqual([['waiting'], 0]);

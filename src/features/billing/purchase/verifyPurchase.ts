@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { Payment } from '@/api/endpoints/Payment';
 import type { InAppPayment } from '@/api/records/billing';
 import type { ApiFailure } from '@/api/records/errors';
+import { signOutIfEnded } from '@/api/signOutIfEnded';
 import { purchases } from '@/platform/purchases';
 import type { Purchase } from '@/platform/purchases/types';
 import { IsIos } from '@/platform/system';
@@ -46,6 +47,7 @@ async function post(purchase: Purchase, record: PurchaseRecord): Promise<boolean
     return false;
   } catch (error) {
     console.warn('purchase', String(error));
+    await signOutIfEnded(error);
     return false;
   }
 }
