@@ -44,10 +44,13 @@ async function takePhoto(page: Page, width: number, height: number) {
 test('a first post is within reach in a low window', async ({ page, service }) => {
   service.world.posts.clear();
   await openPosts(page);
+  const write = page.getByRole('button', { name: 'New Post' });
+  // A wheel that turns before the page has come moves nothing.
+  await expect(write).toBeInViewport();
   await page.setViewportSize({ width: 844, height: 240 });
   await page.mouse.move(400, 200);
   await page.mouse.wheel(0, 400);
-  await expect(page.getByRole('button', { name: 'New Post' })).toBeInViewport({ ratio: 1 });
+  await expect(write).toBeInViewport({ ratio: 1 });
 });
 
 test('a photo is published the right way up, without the place where it was taken', async ({ page, service }) => {

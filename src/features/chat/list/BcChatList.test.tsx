@@ -5,7 +5,7 @@ import { useSdkStore } from '../useSdkStore';
 import { BcChatList } from './BcChatList';
 
 const { addToBuffer, processBuffer } = useChatBufferStore.getState();
-const { initializeState, setBanList, setIsNexusConnected } = useSdkStore.getState();
+const { deleteBan, initializeState, setBanList, setIsNexusConnected } = useSdkStore.getState();
 
 const viewer = (viewerId: string) => ({ viewerId, chatNickname: viewerId, level: 8 });
 
@@ -47,17 +47,20 @@ it('draws a row once, whatever comes after it and however often its screen is dr
   expect(getSubscribeEmoticonUrl).toHaveBeenCalledTimes(3);
 });
 
-it('takes out what a banned viewer has written, but not their gifts', async () => {
+it('takes out all that a viewer has written before a ban, but not their gifts', async () => {
   render(<BcChatList />);
-  say('bob', 'from bob');
-  say('mia', 'from mia');
+  say('bob', 'early');
+  say('mia', 'hello');
   give('bob', 77);
   await update();
+  say('bob', 'just now');
   const data = { action: true, viewerInfo: viewer('bob') };
   await act(() => setBanList({ type: 'BLOCK_CHAT_MESSAGE', value: { data } }));
-  expect(screen.queryByText('from bob')).toBeNull();
-  expect(screen.getByText('77')).toBeTruthy();
-  expect(screen.getByText(/from mia/)).toBeTruthy();
+  await act(() => deleteBan('bob'));
+  say('bob', 'back again');
+  await update();
+  const shown = screen.getAllByText(/early|hello|77|just now|back again/);
+  expect(shown.map(({ textContent }) => textContent)).toEqual(['mia  hello', '77', 'bob  back again']);
 });
 
 it('tells of a lost connection above the first row', async () => {
