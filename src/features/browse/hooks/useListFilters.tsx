@@ -63,6 +63,7 @@ export function useListFilters<Params extends Filterable>({
   };
 
   const { refBottomSheetLanguageTag, languageList, renderBottomSheetLanguageTag } = useBottomSheetLanguageTag({
+    languageCodeList: params.languageCodeList,
     onLangSaveCallback: (languageCodeList) => change({ languageCodeList } as Partial<Params>),
   });
   const sort = useBottomSheetSort({

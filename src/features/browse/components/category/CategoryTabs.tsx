@@ -1,3 +1,4 @@
+import { hashKey } from '@tanstack/react-query';
 import type { ComponentProps } from 'react';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +16,7 @@ import { useNavigationEvent } from '@/navigation/useNavigationEvent';
 import { ContentList } from '../ContentList';
 import { useLiveCards, useVodCards } from '../../hooks/useContentCards';
 import { useLiveFilters, useVodFilters } from '../../hooks/useContentFilters';
+import type { ListQueryParams } from '../../hooks/listParams';
 import type { FilterButton } from '../../hooks/useListFilters';
 
 /** What the category's page shows above a tab's list: the buttons of its filters. */
@@ -64,14 +66,19 @@ interface CategoryListProps
   extends Omit<CategoryTabProps, 'idx' | 'setFilter'>,
     Required<Pick<ListProps, 'query'>>,
     Pick<ListProps, 'thumbCardList' | 'keyUniquePreview' | 'indexHFlatlist'> {
+  /** What the cards are fetched with. */
+  params: ListQueryParams;
   empty: EmptyTab;
 }
 
-function CategoryList({ empty, enablePreview, scrollList, ...list }: CategoryListProps) {
+function CategoryList({ params, empty, enablePreview, scrollList, ...list }: CategoryListProps) {
   const { query, thumbCardList } = list;
   const standIn = query.isLoading ? <Loading style={styles.loading} /> : <Empty {...empty} query={query} />;
   return (
     <ContentList
+      // Another choice takes a new list: the old one would build its new cards around the place where it was, first of
+      // all, and a browser stays with those.
+      key={hashKey([params])}
       {...list}
       useHFlatlist
       isHiddenCategoryTag
@@ -100,6 +107,7 @@ export function CategoryTabLive({ idx, setFilter, ...list }: CategoryTabProps) {
     <>
       <CategoryList
         {...list}
+        params={params}
         query={query}
         thumbCardList={thumbCardList}
         indexHFlatlist={0}
@@ -126,7 +134,7 @@ function CategoryTabVideos({ idx, type, setFilter, ...list }: CategoryTabVideosP
   useFilterReport(buttons, setFilter);
   return (
     <>
-      <CategoryList {...useVodCards(params)} {...list} />
+      <CategoryList {...useVodCards(params)} {...list} params={params} />
       {renderSheets()}
     </>
   );
