@@ -6,6 +6,9 @@ import { ApiError } from './http/ApiError';
 /** The server's codes for a stopped account or channel, and for a sign-in that belongs to nobody any more. */
 const ENDED = ['API1004', 'API1005', 'API1006'];
 
+/** Whether the server refuses whoever asks, whatever the request was about. */
+export const hasEndedSignIn = (error: unknown): boolean => error instanceof ApiError && ENDED.includes(error.code);
+
 let leaving: Promise<void> | undefined;
 
 /**
@@ -13,8 +16,7 @@ let leaving: Promise<void> | undefined;
  * other errors change nothing, and what fails together signs out once.
  */
 export async function signOutIfEnded(error: unknown): Promise<void> {
-  const hasEnded = error instanceof ApiError && ENDED.includes(error.code);
-  if (!hasEnded || !useUserStore.getState().userInfo) return;
+  if (!hasEndedSignIn(error) || !useUserStore.getState().userInfo) return;
   leaving ??= leave().finally(() => (leaving = undefined));
   await leaving;
 }

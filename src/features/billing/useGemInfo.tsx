@@ -124,7 +124,7 @@ export function useGemInfo({
     /** Must be drawn together with `renderChargeGemGroup`, since a gift may need more gems. */
     renderGiftGemGroup: () => (
       <>
-        {streamerChannelId !== '' && (
+        {channel && streamerChannelId !== '' && (
           <BottomSheetGiftGem
             ref={gift}
             possessGem={possessGem}
@@ -141,18 +141,20 @@ export function useGemInfo({
 
     renderChargeGemGroup: () => (
       <>
-        <BottomSheetGemCharge
-          ref={charge}
-          productGemInfo={packs.data}
-          possessGem={possessGem}
-          countryCode={countryCode}
-          nickname={channel?.nickname ?? ''}
-          userLangCode={userLangCode}
-          isConnected={isConnected}
-          onSubsDetailsClick={showAbout}
-          onPaymentWebViewShow={showPayment}
-          onInAppBrowserOpen={handleInAppBrowserOpen}
-        />
+        {channel && (
+          <BottomSheetGemCharge
+            ref={charge}
+            productGemInfo={packs.data}
+            possessGem={possessGem}
+            countryCode={countryCode}
+            nickname={channel.nickname}
+            userLangCode={userLangCode}
+            isConnected={isConnected}
+            onSubsDetailsClick={showAbout}
+            onPaymentWebViewShow={showPayment}
+            onInAppBrowserOpen={handleInAppBrowserOpen}
+          />
+        )}
         <BottomSheetPaymentWebView
           ref={payment}
           xsollaToken={xsollaToken}

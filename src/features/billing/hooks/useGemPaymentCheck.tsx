@@ -2,14 +2,18 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
+import { hasEndedSignIn } from '@/api/signOutIfEnded';
 import { usePostPaymentGemCheckMutation } from './billingQueries';
 import { Alert } from '../components/Alert';
 
 /** An unanswered check is sent again so often. The server has booked what was paid by then. */
 const CHECK_RETRIES = 3;
 
-/** Whether the server has looked for the payment. Codes with "API" tell only of the request and of who sent it. */
-const isVerdict = ({ code }: ApiFailure) => !!code && !code.startsWith('API');
+/** Whether the server has judged the payment. A lost answer, its own fault or an ended sign-in tell nothing of that. */
+const isVerdict = (error: ApiFailure) => {
+  const { statusCode = 500 } = error;
+  return statusCode < 500 && statusCode !== 401 && !hasEndedSignIn(error);
+};
 
 /** Whether a page has come back from the pay station. An address that isn't set leads nowhere. */
 export function isReturn(url: string, returnAddress: string): boolean {

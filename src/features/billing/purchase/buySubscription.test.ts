@@ -110,6 +110,8 @@ it.each([
 
 it('grants what was paid at the next sign-in to whom another device has signed out meanwhile', async () => {
   const { userNumber } = useUserStore.getState().userInfo!;
+  service.control.doubtReceipts({ times: 1 });
+  expect(await buy('yuna')).toBe('refused');
   for (const session of service.world.sessions.of(userNumber)) session.isEnded = true;
   expect(await buy('yuna')).toBe('waiting');
   await signIn('bob');

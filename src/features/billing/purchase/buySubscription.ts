@@ -10,9 +10,10 @@ type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
  * Has the server check the purchases that are paid but still open in the store, so that nobody pays twice. One without
- * a record on this device pays for this order, and one of another member waits for them. Answers "refused" when a check
- * fails, "granted" when one was for this streamer, and nothing when there is still something to buy. It doesn't matter
- * which of the member's channels bought: the server gives what a deleted channel has paid to the present one.
+ * a record on this device pays for this order, and one of another member waits for them. Answers what the first check
+ * said that granted nothing, "granted" when one was for this streamer, and nothing when there is still something to buy.
+ * It doesn't matter which of the member's channels bought: the server gives what a deleted channel has paid to the
+ * present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {
   let isPaid = false;
@@ -21,7 +22,8 @@ async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Pro
     const known = await readRecord(id);
     if (known && known.userNumber !== record.userNumber && !known.isGranted) continue;
     if (!known) await keepRecord(id, { ...record, isFound: true });
-    if ((await verifyPurchase(purchase, client)) !== 'granted') return 'refused';
+    const verdict = await verifyPurchase(purchase, client);
+    if (verdict !== 'granted') return verdict;
     isPaid ||= !known?.isGranted && (known ?? record).service.rchnnlNo === record.service.rchnnlNo;
   }
   return isPaid ? 'granted' : undefined;

@@ -47,7 +47,7 @@ async function post(purchase: Purchase, record: PurchaseRecord): Promise<boolean
     return false;
   } catch (error) {
     console.warn('purchase', String(error));
-    await signOutIfEnded(error);
+    if (isBuyerThere(record)) await signOutIfEnded(error);
     return false;
   }
 }
