@@ -3,7 +3,7 @@ import { useStableHandlers } from '@/hooks/useStableHandlers';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
 import type { ChatLook, ChatUserProfileTarget } from '../rows/BcChatUserMsg';
 import { useChatTranslationStore } from '../rows/useChatTranslationStore';
-import { useChatBufferStore } from '../state/useChatBufferStore';
+import { chatBuffer } from '../state/chatBuffer';
 import { useChatScrollStore } from '../state/useChatScrollStore';
 import { useSdkStore } from '../useSdkStore';
 import { ChatRow } from './ChatRow';
@@ -29,9 +29,9 @@ function useChatList() {
 function useChatBans() {
   const banList = useSdkStore((state) => state.banList);
   useEffect(() => {
-    // Their last messages may still be on the way into the list.
-    useChatBufferStore.getState().processBuffer();
     const banned = new Set(banList.map(({ viewerInfo }) => viewerInfo.viewerId));
+    // Their last messages may still be on the way into the list.
+    chatBuffer.drop(banned);
     const { chatList, replaceChatList } = useSdkStore.getState();
     replaceChatList(chatList.filter((item) => item.type !== 'CHAT_MESSAGE' || !banned.has(item.viewerInfo.viewerId)));
   }, [banList]);
