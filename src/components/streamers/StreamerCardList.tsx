@@ -4,7 +4,7 @@ import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanim
 import Animated from 'react-native-reanimated';
 import { renderScrollComponent } from '@/platform/scroll';
 import type { StreamerCardProps, StreamerCardType } from './StreamerCard';
-import { StreamerCard } from './StreamerCard';
+import { STREAMER_CARD_HEIGHT, StreamerCard } from './StreamerCard';
 import { useFollowChanges } from './useFollowChanges';
 
 export interface StreamerCardItem {
@@ -38,6 +38,13 @@ interface StreamerCardListProps
   onFollow?: (event: GestureResponderEvent, channelId: string, isFollow: boolean, streamerName: string) => unknown;
   animatedContentStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
+
+/** A list that had to measure its rows would lose its place in a browser when rows come and go above it. */
+const getItemLayout = (_: unknown, index: number) => ({
+  length: STREAMER_CARD_HEIGHT,
+  offset: STREAMER_CARD_HEIGHT * index,
+  index,
+});
 
 export function StreamerCardList({
   streamerList = [],
@@ -84,6 +91,7 @@ export function StreamerCardList({
       data={streamerList}
       // A channel that goes live moves to the top, and gets a new row there: a list goes along with a row that moves.
       keyExtractor={(item, position) => (item ? `${item.type}-${item.channelId}` : `${position}`)}
+      getItemLayout={getItemLayout}
       renderItem={({ item }) => (item ? renderRow(item) : null)}
       contentContainerStyle={style}
       showsVerticalScrollIndicator={false}
