@@ -42,6 +42,27 @@ test('a finger scrolls the lists of all tabs, and turns their pages', async ({ p
   expect(await getPlace(page)).toBeGreaterThan(100);
 });
 
+test('a list that a finger turns to for the first time goes on beyond its first cards', async ({ page }) => {
+  const middle = page.locator('body');
+  const scroll = () => swipe(page, middle, { y: -300 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Category' }).click();
+  await page.getByRole('link', { name: 'Cooking' }).first().click();
+  // The row of cards above the tabs takes a finger for itself.
+  await expect(async () => {
+    await scroll();
+    expect(await getPlace(page)).toBeGreaterThan(700);
+  }).toPass();
+  await expect(async () => {
+    await swipe(page, middle, { x: -250 });
+    await expect(page.getByRole('tab', { name: 'Video', selected: true })).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(async () => {
+    await scroll();
+    expect(await getPlace(page)).toBeGreaterThan(2000);
+  }).toPass();
+});
+
 test('after full screen a finger still moves the picture, and closes the mini player', async ({ page }) => {
   await page.goto('/');
   await openLive(page, 'ann');
