@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ViewStyle } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
@@ -58,7 +59,8 @@ export const RefreshControl: Refresh.RefreshControl = ({
 };
 
 const styles = StyleSheet.create({
-  area: { overflow: 'hidden' },
+  /** The list's own style, which comes with it, would let the area scroll, too, as far as the spinner reaches below it. */
+  area: { overflowY: 'hidden' } as ViewStyle,
   spinner: {
     position: 'absolute',
     alignSelf: 'center',

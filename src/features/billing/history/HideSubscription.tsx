@@ -35,9 +35,9 @@ function useHiding(subscription: SubscribeHistoryRecord) {
     onSuccess(_, { subActiveStatus }) {
       setChange({ subscription, isHidden: !subActiveStatus });
       addToast({ message: t(subActiveStatus ? 'itembilling.subsStatusActivation' : 'itembilling.subsStatusDisable') });
-      refreshRelation(client, subscription.toChannelId);
     },
     onError: (error) => addToast({ message: toFailureText(error) }),
+    onSettled: () => refreshRelation(client, subscription.toChannelId),
   });
 
   const toggle = () => {
