@@ -59,7 +59,7 @@ export const RefreshControl: Refresh.RefreshControl = ({
 };
 
 const styles = StyleSheet.create({
-  /** The list's own style, which comes with it, would let the area scroll, too, as far as the spinner reaches below it. */
+  /** With the list's own style the area would scroll, too, as far as the spinner reaches below it. */
   area: { overflowY: 'hidden' } as ViewStyle,
   spinner: {
     position: 'absolute',

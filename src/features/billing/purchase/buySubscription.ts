@@ -10,9 +10,9 @@ type Order = Omit<PurchaseRecord, 'product' | 'isFound' | 'isGranted'>;
 
 /**
  * Has the server check the purchases that are paid but still open in the store, so that nobody pays twice. One without
- * a record on this device pays for this order, and one of another member waits for them. Answers what the first check
- * said that granted nothing, "granted" when one was for this streamer, and nothing when there is still something to buy.
- * It doesn't matter which of the member's channels bought: the server gives what a deleted channel has paid to the
+ * a record on this device pays for this order, and one of another member waits for them. Answers with the first verdict
+ * that grants nothing, "granted" when a purchase was for this streamer, and nothing when there is still something to
+ * buy. It doesn't matter which of the member's channels bought: the server gives what a deleted channel has paid to the
  * present one.
  */
 async function settleLeftovers(record: PurchaseRecord, client: QueryClient): Promise<Verdict | undefined> {

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
 import type { PurchaseRecord } from './purchaseRecords';
 
-/** Lets the application know of a subscription that has just been granted. The member follows the streamer from then on. */
+/** Lets the application know of a subscription that has just been granted. The server makes the member follow, too. */
 export function showSubscription(client: QueryClient, { service, isFollow }: PurchaseRecord) {
   const streamer = service.rchnnlNo;
   if (!isFollow) ToastEventEmitter.add({ message: i18n.t('live.followSuccessToastMsg') });
