@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { FlatList, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { IsIos } from '../system';
+import './lookForEnd';
 import type * as Scroll from './types';
 
 export const HandScrollView: Scroll.HandScrollView = ScrollView;

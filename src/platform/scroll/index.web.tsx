@@ -2,6 +2,7 @@ import type { LayoutRectangle } from 'react-native';
 import { FlatList, InteractionManager, VirtualizedList } from 'react-native';
 import { passedOver } from '../focus';
 import { HandScrollView } from './HandScrollView';
+import './lookForEnd';
 import type * as Scroll from './types';
 import { useIsReadable } from './useIsReadable';
 
