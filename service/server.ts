@@ -4,6 +4,7 @@ import path from 'node:path';
 import { api } from './api';
 import { Control } from './control/Control';
 import { controlRoutes } from './control/controlRoutes';
+import { openSockets } from './http/openSockets';
 import { uploadRoutes } from './http/upload';
 import { ingestRoutes } from './ingest/ingestRoutes';
 import { Recordings } from './media/Recordings';
@@ -50,6 +51,7 @@ export async function createService(options: WorldOptions = {}): Promise<Running
   const service: Service = { world, relay, push, control, recordings };
 
   const app = Fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
+  await openSockets(app);
   await app.register(relayRoutes, { relay });
   await app.register(api, { prefix: '/api', service });
   await app.register(pictureRoutes);

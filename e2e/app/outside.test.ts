@@ -164,3 +164,14 @@ test('nothing opens over a studio on the air, whose chat goes on', async ({ page
   await expect(button(page, 'Follow')).toHaveCount(0);
   expect(service.relay.clients('cleo')).toHaveLength(0);
 });
+
+test('seven tabs of one browser all load, and each hears of a push message', async ({ context, page, service }) => {
+  const tabs = [page];
+  while (tabs.length < 7) tabs.push(await context.newPage());
+  for (const tab of tabs) {
+    await tab.goto('/');
+    await expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible();
+  }
+  await expect.poll(() => service.control.sendPush({ channelId: 'ann' }).devices).toBe(1);
+  for (const tab of tabs) await expect(tab.getByRole('button', { name: /^Start Live Stream/ }).first()).toBeVisible();
+});

@@ -11,13 +11,10 @@ interface Options {
 
 /** What reaches the application without being asked for each time: push messages, and news of script bundles. */
 export async function pushRoutes(server: FastifyInstance, { push, world }: Options) {
-  server.get<{ Params: { token: string } }>('/push/:token', ({ params }, reply) => {
-    reply.hijack();
-    reply.raw.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
-    reply.raw.write(': connected\n\n');
-    const heartbeat = setInterval(() => reply.raw.write(': still here\n\n'), HEARTBEAT);
-    const stop = push.listen(params.token, (message) => reply.raw.write(`data: ${JSON.stringify(message)}\n\n`));
-    reply.raw.on('close', () => {
+  server.get<{ Params: { token: string } }>('/push/:token', { websocket: true }, (socket, { params }) => {
+    const heartbeat = setInterval(() => socket.ping(), HEARTBEAT);
+    const stop = push.listen(params.token, (message) => socket.send(JSON.stringify(message)));
+    socket.on('close', () => {
       clearInterval(heartbeat);
       stop();
     });

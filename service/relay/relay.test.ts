@@ -2,6 +2,7 @@ import Fastify from 'fastify';
 import { WebSocket } from 'ws';
 import { DevuDaviSDK } from '@/features/chat/relay/DevuDaviSDK';
 import type { ChatMessageData, RelayEventName } from '@/features/chat/relay/protocol';
+import { openSockets } from '../http/openSockets';
 import { Relay } from './Relay';
 import { relayRoutes } from './relayRoutes';
 import { createTestWorld } from './testWorld';
@@ -14,6 +15,7 @@ async function openRelay() {
   const { world, state } = createTestWorld();
   const relay = new Relay(world);
   const server = Fastify({ forceCloseConnections: true });
+  await openSockets(server);
   await server.register(relayRoutes, { relay });
   const origin = await server.listen({ host: '127.0.0.1', port: 0 });
   const address = `${origin.replace('http', 'ws')}/relay`;

@@ -1,4 +1,3 @@
-import websocket from '@fastify/websocket';
 import type { FastifyInstance } from 'fastify';
 import type { RelayVersion } from '@/features/chat/relay/protocol';
 import type { Relay } from './Relay';
@@ -14,8 +13,6 @@ interface Query {
 
 /** The chat relay's door at `/relay`. */
 export async function relayRoutes(server: FastifyInstance, { relay }: { relay: Relay }) {
-  await server.register(websocket, { options: { maxPayload: 64 * 1024 } });
-
   const check = setInterval(() => relay.checkConnections(), CHECK_INTERVAL);
   server.addHook('onClose', async () => clearInterval(check));
 

@@ -1,5 +1,5 @@
 import { makeEntries } from '@/platform/browser/browserBack';
-import { getPushToken } from '@/platform/browser/getPushToken';
+import { openPushLine } from '@/platform/browser/openPushLine';
 import type { PhoneNotification, PhoneRequest, PhoneSignal } from '@/platform/browser/protocol';
 import { BROWSER_BACK, LAUNCH_NOTIFICATION_KEY, PHONE_STATE_KEY } from '@/platform/browser/protocol';
 import type { FrameState } from './state';
@@ -135,13 +135,12 @@ export function push(message: Extract<PhoneSignal, { type: 'push' }>['message'])
   tell({ type: 'push', message });
 }
 
-let pushLine: EventSource | undefined;
+let closePushLine: (() => void) | undefined;
 
 /** A phone hears its push messages whether the application runs or not, but not without a network. */
 function listenForPushes({ network }: Pick<FrameState, 'network'>) {
-  pushLine?.close();
-  pushLine = network === 'none' ? undefined : new EventSource(`/push/${getPushToken()}`);
-  if (pushLine) pushLine.onmessage = ({ data }) => push(JSON.parse(data));
+  closePushLine?.();
+  closePushLine = network === 'none' ? undefined : openPushLine((text) => push(JSON.parse(text)));
 }
 
 listenForPushes(frame.getState());

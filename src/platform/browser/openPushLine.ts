@@ -1,0 +1,27 @@
+import { getPushToken } from './getPushToken';
+
+/** The time before a lost line is opened again, in milliseconds. */
+const PAUSE = 3000;
+
+/**
+ * Hears the push messages for this installation, also after the line was lost for a while. Returns the end.
+ *
+ * It is a socket because a browser opens only six other connections to a server, for all of its tabs together: with one
+ * held by each tab, the sixth would be the last to load anything.
+ */
+export function openPushLine(receive: (text: string) => void): () => void {
+  const address = `${window.location.origin.replace('http', 'ws')}/push/${getPushToken()}`;
+  let line: WebSocket;
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  const open = () => {
+    line = new WebSocket(address);
+    line.onmessage = ({ data }) => receive(data);
+    line.onclose = () => (pause = setTimeout(open, PAUSE));
+  };
+  open();
+  return () => {
+    clearTimeout(pause);
+    line.onclose = null;
+    line.close();
+  };
+}
