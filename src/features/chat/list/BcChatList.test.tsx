@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import { useChannelStore } from '@/stores/useChannelStore';
 import { useChatBufferStore } from '../state/useChatBufferStore';
 import { useChatScrollStore } from '../state/useChatScrollStore';
 import { useSdkStore } from '../useSdkStore';
@@ -47,16 +48,25 @@ it('draws a row once, whatever comes after it and however often its screen is dr
   expect(getSubscribeEmoticonUrl).toHaveBeenCalledTimes(3);
 });
 
-it('takes out all that a viewer has written before a ban, but not their gifts', async () => {
+const { setBlockUserSet, deleteBlockUserSet } = useChannelStore.getState();
+
+function ban(viewerId: string) {
+  const data = { action: true, viewerInfo: viewer(viewerId) };
+  setBanList({ type: 'BLOCK_CHAT_MESSAGE', value: { data } });
+}
+
+it.each([
+  { way: 'a ban', silence: ban, end: deleteBan },
+  { way: 'a block', silence: setBlockUserSet, end: deleteBlockUserSet },
+])('takes out all that a viewer has written before $way, but not their gifts', async ({ silence, end }) => {
   render(<BcChatList />);
   say('bob', 'early');
   say('mia', 'hello');
   give('bob', 77);
   await update();
   say('bob', 'just now');
-  const data = { action: true, viewerInfo: viewer('bob') };
-  await act(() => setBanList({ type: 'BLOCK_CHAT_MESSAGE', value: { data } }));
-  await act(() => deleteBan('bob'));
+  await act(() => silence('bob'));
+  await act(() => end('bob'));
   say('bob', 'back again');
   await update();
   const shown = screen.getAllByText(/early|hello|77|just now|back again/);
