@@ -96,3 +96,13 @@ test('a finger scrolls a long text in a sheet, which stays where it is', async (
   await expect.poll(getTop).toBe(0);
   expect(await notice.boundingBox()).toEqual(box);
 });
+
+test('a finger scrolls what a search has found, wherever it takes hold', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await page.getByRole('textbox').fill('ann');
+  await page.keyboard.press('Enter');
+  const channel = page.getByRole('region', { name: 'Channels' }).getByRole('link').first();
+  await swipe(page, channel, { y: -150 });
+  await expect.poll(() => getPlace(page)).toBeGreaterThan(100);
+});

@@ -21,6 +21,7 @@ interface HandScrollViewProps extends ScrollViewProps {
  */
 export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...rest }: HandScrollViewProps) {
   const { horizontal, snapToInterval, contentOffset, automaticallyAdjustKeyboardInsets, onMomentumScrollEnd } = rest;
+  const isStill = rest.scrollEnabled === false;
   const element = useRef<HTMLElement>(null);
   useImperativeHandle(ref, () => element.current!);
 
@@ -38,6 +39,11 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
     observer.observe(view);
     return () => observer.disconnect();
   }, []);
+
+  // On a view that doesn't scroll the toolkit lets a finger do nothing, not even scroll the page in which that stands.
+  useLayoutEffect(() => {
+    if (isStill && !horizontal) element.current!.style.touchAction = 'auto';
+  }, [isStill, horizontal]);
 
   useEffect(
     () => (automaticallyAdjustKeyboardInsets ? followFocus(element.current!) : undefined),
