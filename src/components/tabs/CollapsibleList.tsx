@@ -20,7 +20,13 @@ interface PlacedList {
 }
 
 /** The list of a tab of `CollapsibleTabView`: the header above the tabs scrolls away with it. */
-export function CollapsibleList<Item>({ ref, index, contentContainerStyle, ...rest }: CollapsibleListProps<Item>) {
+export function CollapsibleList<Item>({
+  ref,
+  index,
+  contentContainerStyle,
+  onEndReached,
+  ...rest
+}: CollapsibleListProps<Item>) {
   const { height, way, viewHeight, scrollPosition, shownIndex, refreshControl, addList } = useCollapsibleTabs();
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => list.current!);
@@ -60,6 +66,8 @@ export function CollapsibleList<Item>({ ref, index, contentContainerStyle, ...re
       ref={list as Ref<FlatList>}
       contentOffset={start}
       onScroll={onScroll}
+      // A list asks only once at the same height, which it has with its first rows as well as without any.
+      onEndReached={(rest.data as ArrayLike<Item> | undefined)?.length ? onEndReached : undefined}
       // Even a short page is high enough to scroll the header away.
       contentContainerStyle={[contentContainerStyle, { paddingTop: height, minHeight: viewHeight + way }]}
     />
