@@ -6,8 +6,8 @@ const PAUSE = 3000;
 /**
  * Hears the push messages for this installation, also after the line was lost for a while. Returns the end.
  *
- * It is a socket because a browser opens only six other connections to a server, for all of its tabs together: with one
- * held by each tab, the sixth would be the last to load anything.
+ * It is a socket because a browser opens only six other connections to a server, for all of its tabs together: six tabs
+ * that each held one could load nothing more.
  */
 export function openPushLine(receive: (text: string) => void): () => void {
   const address = `${window.location.origin.replace('http', 'ws')}/push/${getPushToken()}`;
