@@ -18,10 +18,18 @@ export function openPushLine(receive: (text: string) => void): () => void {
     line.onmessage = ({ data }) => receive(data);
     line.onclose = () => (pause = setTimeout(open, PAUSE));
   };
-  open();
-  return () => {
+  const close = () => {
     clearTimeout(pause);
     line.onclose = null;
     line.close();
+  };
+  open();
+  // While the browser lets a page sleep, its messages wait at the service: what came by an open line would be lost.
+  document.addEventListener('freeze', close);
+  document.addEventListener('resume', open);
+  return () => {
+    document.removeEventListener('freeze', close);
+    document.removeEventListener('resume', open);
+    close();
   };
 }
