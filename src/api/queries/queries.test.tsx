@@ -60,7 +60,7 @@ it('shows a follow at once, takes it back when the server refuses, and refreshes
   const followed = () => result.current.followed.data?.getFollowChannelList.map(({ channelId }) => channelId);
   await waitFor(() => expect([isFollow(), followed()]).toEqual([false, []]));
 
-  control.slow({ path: '/channel/*', milliseconds: 60 });
+  control.slow({ path: '/channel/*', milliseconds: 300 });
   control.refuse({ path: '/channel/follow', code: 'CHA30016' });
   act(() => result.current.follow.mutate('ann'));
   await waitFor(() => expect(isFollow()).toBe(true));
@@ -88,7 +88,7 @@ it('takes a refused follow back from its own channel alone, though another one i
   const records = () => ['ann', 'bob'].map((id) => client.getQueryData(['stream-channel-info', id]));
   const before = records();
 
-  control.slow({ path: '/channel/*', milliseconds: 60 });
+  control.slow({ path: '/channel/*', milliseconds: 300 });
   control.refuse({ path: '/channel/follow', code: 'CHA30016' });
   act(() => result.current.follow.mutate('ann'));
   await waitFor(() => expect(records()).not.toEqual(before));
@@ -216,7 +216,7 @@ it('shows the follow of a category on its own page alone, until the server refus
   ];
   await waitFor(() => expect(isFollowed()).toEqual(before));
 
-  control.slow({ path: '/category/*', milliseconds: 60 });
+  control.slow({ path: '/category/*', milliseconds: 300 });
   control.refuse({ path: '/category/follow/7', code: 'API9999' });
   act(() => result.current.follow.mutate(7));
   await waitFor(() => expect(isFollowed()).toEqual([before[0], [7, true]]));
