@@ -3,17 +3,35 @@ import type { ReactTestRenderer } from 'react-test-renderer';
 import { act, create } from 'react-test-renderer';
 import { FollowingList } from './FollowingList';
 
+const layout = { nativeEvent: { layout: { height: 400 } } };
+const onFollow = jest.fn();
+let list: ReactTestRenderer;
+
+async function open(isFollowing: boolean) {
+  const items = [{ key: 1, type: 'text' }];
+  await act(async () => {
+    list = create(<FollowingList {...{ items, isFollowing, onFollow }} renderItem={() => <></>} />);
+  });
+  return list.root.findByType(ScrollView);
+}
+
+afterEach(() => act(async () => list.unmount()));
+
 it.each([
   ['goes to its end', true],
   ['stays where its reader has scrolled to', false],
 ])('%s when it gets lower', async (_, isFollowing) => {
-  const items = [{ key: 1, type: 'text' }];
-  let list!: ReactTestRenderer;
-  await act(async () => {
-    list = create(<FollowingList {...{ items, isFollowing }} renderItem={() => <></>} onFollow={() => undefined} />);
-  });
-  const { instance, props } = list.root.findByType(ScrollView);
+  const { instance, props } = await open(isFollowing);
   instance.scrollToEnd.mockClear();
-  props.onLayout();
+  props.onLayout(layout);
   expect(instance.scrollToEnd).toHaveBeenCalledTimes(isFollowing ? 1 : 0);
+});
+
+it('follows again once so many rows have gone that the rest fits', async () => {
+  const { props } = await open(false);
+  props.onLayout(layout);
+  props.onContentSizeChange(400, 401);
+  expect(onFollow).not.toHaveBeenCalled();
+  props.onContentSizeChange(400, 400);
+  expect(onFollow).toHaveBeenCalledWith(true);
 });
