@@ -3,7 +3,7 @@ import type { ReactTestRenderer } from 'react-test-renderer';
 import { act, create } from 'react-test-renderer';
 import { FollowingList } from './FollowingList';
 
-const layout = { nativeEvent: { layout: { height: 400 } } };
+const layOut = (height: number) => ({ nativeEvent: { layout: { height } } });
 const onFollow = jest.fn();
 let list: ReactTestRenderer;
 
@@ -23,15 +23,18 @@ it.each([
 ])('%s when it gets lower', async (_, isFollowing) => {
   const { instance, props } = await open(isFollowing);
   instance.scrollToEnd.mockClear();
-  props.onLayout(layout);
+  props.onLayout(layOut(300));
   expect(instance.scrollToEnd).toHaveBeenCalledTimes(isFollowing ? 1 : 0);
 });
 
-it('follows again once so many rows have gone that the rest fits', async () => {
+it('follows again once it has room for all that is left', async () => {
   const { props } = await open(false);
-  props.onLayout(layout);
-  props.onContentSizeChange(400, 401);
-  expect(onFollow).not.toHaveBeenCalled();
+  props.onLayout(layOut(300));
   props.onContentSizeChange(400, 400);
-  expect(onFollow).toHaveBeenCalledWith(true);
+  expect(onFollow).not.toHaveBeenCalled();
+  props.onContentSizeChange(400, 300);
+  expect(onFollow).toHaveBeenCalledTimes(1);
+  props.onContentSizeChange(400, 400);
+  props.onLayout(layOut(400));
+  expect(onFollow).toHaveBeenCalledTimes(2);
 });

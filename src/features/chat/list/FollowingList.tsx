@@ -19,7 +19,14 @@ export function FollowingList<Item extends ListItem>({
   const list = useRef<FlashListRef<Item>>(null);
   const scrollToEnd = () => void list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
   useImperativeHandle(ref, () => ({ scrollToEnd }), []);
+
   const height = useRef(0);
+  const contentHeight = useRef(Infinity);
+  const settle = () => {
+    if (isFollowing) scrollToEnd();
+    // Rows that all fit can't be scrolled: nothing else would tell that the end is in view again.
+    else if (isAtEnd(contentHeight.current - height.current)) onFollow(true);
+  };
 
   return (
     <FlashList
@@ -31,15 +38,14 @@ export function FollowingList<Item extends ListItem>({
       // While the list follows its end, its own corrections of the position would look like a reader who scrolls up.
       maintainVisibleContentPosition={{ disabled: isFollowing }}
       onScroll={(event) => onFollow(isAtEnd(getDistance(event)))}
-      onContentSizeChange={(_, contentHeight) => {
-        if (isFollowing) scrollToEnd();
-        // Rows that all fit can't be scrolled: nothing else would tell that the end is in view again.
-        else if (contentHeight <= height.current) onFollow(true);
+      onContentSizeChange={(_, newHeight) => {
+        contentHeight.current = newHeight;
+        settle();
       }}
+      // What opens beside the list takes room from it, and would cover its end.
       onLayout={({ nativeEvent }) => {
         height.current = nativeEvent.layout.height;
-        // What opens beside the list takes room from it, and would cover its end.
-        if (isFollowing) scrollToEnd();
+        settle();
       }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
