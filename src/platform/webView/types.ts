@@ -22,6 +22,9 @@ export interface WebViewProps {
   onNavigate?: (url: string) => void;
   /** A page has sent a text, by `ReactNativeWebView.postMessage` or, in a browser, to the window around it. */
   onMessage?: (text: string, origin: string) => void;
-  /** The page can't be loaded, or Android has ended its process to get memory: only a new view shows it again. */
+  /**
+   * The page can't be loaded, or Android has ended its process to get memory: only a new view shows it again. In a
+   * browser that is any page that has loaded and sends no text.
+   */
   onError?: (message: string) => void;
 }
