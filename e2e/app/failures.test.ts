@@ -98,8 +98,12 @@ test('a live view that breaks leaves the page below it', async ({ page }) => {
   await card.click();
   await expect(sorry(page)).toBeVisible();
   await mend();
+  // This time the connection breaks as the picture is on its way.
+  await page.route('**/player?*', (route) => route.abort());
   await retry(page);
   await expect(page.getByText('Welcome to the chat!')).toBeVisible();
+  await page.unroute('**/player?*');
+  await expect(page.frameLocator('iframe[title="Live stream"]').locator('video')).toBeVisible();
 });
 
 test('a pressed push message takes the place of a live view that is broken', async ({ page }) => {
@@ -123,6 +127,7 @@ test('a video that a bad answer broke starts again without it', async ({ page })
   await expect(sorry(page)).toBeVisible();
   await mend();
   await retry(page);
+  await expect(sorry(page)).toHaveCount(0);
   await expect(page.getByText(title).last()).toBeVisible();
 });
 
@@ -178,6 +183,7 @@ test('Home asks again for what failed when its tab is opened again and when the 
 
 test('without a network a list says so in place of what an empty one says, and comes when there is one', async ({
   page,
+  service,
 }) => {
   const inReach = page.locator(':not([inert] *)');
   const lost = page.getByText('Please check your network connection.').and(inReach);
@@ -189,6 +195,7 @@ test('without a network a list says so in place of what an empty one says, and c
     await expect(lost).toBeVisible();
   }
   await openChannel(page, 'bob');
+  await expect(page.getByRole('tab', { name: 'Category' })).toBeHidden();
   await expect(lost).toBeVisible();
   await expect(page.getByText(/Followers$/)).toHaveCount(0);
 
@@ -197,4 +204,17 @@ test('without a network a list says so in place of what an empty one says, and c
   await expect(lost).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(page.getByText('Cooking', { exact: true }).and(inReach)).toBeVisible();
+
+  // Its next page fails, and is asked for once more, but not for ever.
+  const asked = () => service.control.requests({ path: '/category' }).filter(({ query }) => query.page === '2').length;
+  service.control.refuse({ path: '/category', code: 'API9999', times: 100 });
+  await page.mouse.move(200, 500);
+  // The channel's page may still be sliding out above it.
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    expect(asked()).toBeGreaterThan(0);
+  }).toPass({ intervals: [200] });
+  await expect.poll(asked).toBe(2);
+  await page.waitForTimeout(1000);
+  expect(asked()).toBe(2);
 });
