@@ -18,6 +18,8 @@ test('the first wholly visible card of a resting list plays, muted and for ten s
     expect(await getOpacity(picture)).toBeLessThan(1);
   }).toPass({ intervals: [50] });
   await expect.poll(() => getOpacity(picture)).toBe(0);
+  // Its button stays, since it shows the focus.
+  expect(await getOpacity(page.getByRole('button', { name: /^LIVE, / }).first())).toBe(1);
   expect(channels).toEqual(['ann']);
   expect(clientIds).toEqual([expect.stringMatching(/./)]);
   expect(await video.evaluate(({ muted }: HTMLVideoElement) => muted)).toBe(true);
