@@ -102,6 +102,7 @@ test("the tab key leads into a video's comments, through them to the picture, an
   expect(passed).not.toContain('Follow');
 
   await tabTo(page, 'Recent');
+  await expect(page.getByRole('button', { name: 'Recent', pressed: true })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Comment', exact: true })).toBeFocused();
 });

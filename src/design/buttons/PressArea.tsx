@@ -10,6 +10,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** Says in the application's language what the control does, where it shows no text. */
   spokenName?: SpokenName;
+  /** Phones know no pressed buttons. Take `aria-selected` for the chosen one of a group: browsers call it pressed. */
+  'aria-pressed'?: never;
   /** A press doesn't take the cursor out of a text input. */
   keepsFocus?: boolean;
 }
