@@ -21,11 +21,17 @@ test('who switches the channel acts through the new one everywhere, also in the 
 
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Switch Channel' }).click();
+  await pressInView(page.getByRole('button', { name: 'Manage Channel' }));
+  await pressInView(page.getByRole('button', { name: 'Delete', exact: true }));
+  const refusal = page.getByRole('dialog', { name: 'You can only delete the channel you are signed in to.' });
+  await pressInView(refusal.getByRole('button', { name: 'OK' }));
+  await page.getByRole('button', { name: 'Back' }).last().click();
   const next = page.waitForRequest('**/member/me');
   await page.getByRole('radio', { name: /Ann_Sings/ }).click();
   expect(channelOf((await next).headers().authorization)).toBe('annsings');
   await expect(page.getByText('You have changed to Ann_Sings.')).toBeVisible();
-  await expect(page.getByText('@annsings')).toHaveCount(1);
+  await expect(page.getByRole('radio', { name: /Ann_Sings/, includeHidden: true })).toHaveCount(0);
+  await expect(page.getByText('@annsings')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'My' })).toBeVisible();
   await expect.poll(() => service.relay.clients('cleo')).toMatchObject([{ viewerId: 'annsings' }]);
   await expect(page.getByText('half a line')).toHaveCount(1);
@@ -38,7 +44,10 @@ test('a suspended channel can not be switched to, and says why', async ({ page }
   await page.getByRole('radio', { name: /Suspended/ }).click();
   await expect(page.getByText('Your channel has been suspended.')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByRole('radio', { name: /^Bob/ }).first()).toBeChecked();
+  const current = page.getByRole('radio', { name: /^Bob/ }).first();
+  await expect(current).toBeChecked();
+  await current.click();
+  await expect(page.getByRole('tab', { name: 'My', selected: true })).toBeVisible();
 });
 
 test('a channel switched to or created is the one that speaks, though no answer came', async ({ page, service }) => {

@@ -79,5 +79,7 @@ for (const platform of ['google', 'apple', 'facebook', 'zavaziruv'] as const) {
     await answer;
     await signInAs(page, 'Sign In', 'tom@kivo.test');
     await expect(page.getByText('Thank you for using KIVO.')).toBeVisible();
+    await press(page, 'Home');
+    await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   });
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { startAs } from '../signIn';
 import { expect, test } from '../test';
 import { openMyTab } from './openMyTab';
 
@@ -22,8 +23,27 @@ test('a sign-out that the server refuses changes nothing, and one that it accept
   await expect(page.getByRole('button', { name: 'Sign Out' })).toBeHidden();
 });
 
-test("the notification switch shows the phone's permission, which its own settings change", async ({ page }) => {
+test("the rows of the My tab lead to their pages, and the phone's own settings decide over notifications", async ({
+  page,
+  service,
+}) => {
   await openMyTab(page, 'tom');
+  await press(page, 'Show the profile');
+  await expect(page.getByText('Edit Channel', { exact: true })).toBeInViewport();
+  service.control.setGems({ email: 'tom@kivo.test', gems: 777 });
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('777', { exact: true })).toBeVisible();
+  await press(page, 'Service Information');
+  await expect(page.getByText('App Version')).toBeInViewport();
+  const follow = async (name: string, address: RegExp) => {
+    const [article] = await Promise.all([page.waitForEvent('popup'), press(page, name)]);
+    await expect(article).toHaveURL(address);
+    await article.close();
+  };
+  await follow('Privacy Policy', /privacy/);
+  await page.keyboard.press('Escape');
+  await follow('Help Center', /help/);
+
   await press(page, 'Settings');
   const notifications = page.getByRole('switch', { name: 'Push Notification Settings' });
   await expect(notifications).toBeChecked();
@@ -33,13 +53,22 @@ test("the notification switch shows the phone's permission, which its own settin
   await expect(notifications).not.toBeChecked();
 });
 
-test('a long list of blocked users comes page by page, and loses who is unblocked', async ({ page, service }) => {
+test('the channels that a member put away stand in two lists, page by page, until they are taken off', async ({
+  page,
+  service,
+}) => {
   const { world } = service;
   const others = [...world.channels.keys()].filter((id) => id !== 'tom').slice(0, 25);
   for (const id of others) world.blocks.add('tom', id, world.now());
   const asked = () => service.control.requests({ path: '/channel/block' }).map(({ query }) => query.page);
 
-  await openMyTab(page, 'tom');
+  await startAs(page, 'tom');
+  await page.getByRole('button', { name: 'More', exact: true }).first().click();
+  await page.getByText('Not Interested').click();
+  /** Stands on Home in the place of the channel's cards, also while another page covers them. */
+  const undo = page.getByRole('button', { name: 'Undo', includeHidden: true });
+  await expect(undo).not.toHaveCount(0);
+  await page.getByRole('tab', { name: 'My' }).click();
   await press(page, 'Settings');
   await press(page, 'Blocked Users');
   const rows = page.getByRole('button', { name: 'Delete', exact: true });
@@ -55,4 +84,11 @@ test('a long list of blocked users comes page by page, and loses who is unblocke
   await expect(rows).toHaveCount(24);
   expect(world.blocks.of('tom')).toHaveLength(24);
   expect(asked()).not.toContain('3');
+
+  await page.keyboard.press('Escape');
+  await press(page, 'Not Interested Channels');
+  await expect(rows).toHaveCount(1);
+  await rows.click();
+  await expect(rows).toHaveCount(0);
+  await expect(undo).toHaveCount(0);
 });

@@ -64,6 +64,10 @@ test('a picture that may be one becomes that of every avatar at once', async ({ 
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
 
+  await press(page, 'Edit picture');
+  await press(page, 'Take a photo');
+  await press(page, 'Take the photo');
+  await expect(page.getByRole('button', { name: 'Save' })).toBeEnabled();
   await choose('image/png');
   await press(page, 'Save');
   await expect.poll(() => service.world.channels.get('ann')!.picture).toContain('/uploads/');
@@ -74,9 +78,9 @@ test('a picture that may be one becomes that of every avatar at once', async ({ 
   expect(kept).toBe('google');
 
   await page.keyboard.press('Escape');
-  // The new picture shows in the tab bar and on the card of the member's own stream.
   await page.getByRole('tab', { name: 'Home' }).click();
-  await expect(page.locator('img[src*="/uploads/"]:visible').nth(1)).toBeVisible();
+  const avatar = page.getByRole('button', { name: service.world.channels.get('ann')!.nickname, exact: true }).first();
+  await expect(avatar.locator('img[src*="/uploads/"]')).toBeVisible();
 });
 
 test('a nickname is saved alone, names the day of the next change, and a removed picture goes out as "null"', async ({
@@ -93,6 +97,9 @@ test('a nickname is saved alone, names the day of the next change, and a removed
   };
   await nickname.fill('To!');
   await expect(page.getByRole('alert')).toHaveText('Only letters, numbers and symbols(-, _) are allowed');
+  await nickname.fill('Ann');
+  await save();
+  await expect(page.getByRole('alert')).toHaveText('The nickname you entered is not available for use.');
   await nickname.fill('Tomtom');
   expect(await save()).toEqual({ nickname: 'Tomtom' });
   await expect(page.getByText(/can be changed again from/)).toBeVisible();

@@ -18,13 +18,18 @@ async function askForCode(page: Page) {
   const address = page.getByPlaceholder('Enter email').last();
   await address.fill('bob');
   await address.press('Enter');
-  const refusal = page.getByText('Please enter a valid email.').last();
-  await expect(refusal).toBeVisible();
   // The return key has a mended address looked at again, and then goes on.
-  await address.fill(email);
-  await address.press('Enter');
-  await expect(refusal).toBeHidden();
-  await address.press('Enter');
+  for (const [mended, error] of [
+    ['nobody@kivo.test', 'Please enter a valid email.'],
+    [email, 'There is no account with this e-mail address.'],
+  ] as const) {
+    const refusal = page.getByText(error).last();
+    await expect(refusal).toBeVisible();
+    await address.fill(mended);
+    await address.press('Enter');
+    await expect(refusal).toBeHidden();
+    await address.press('Enter');
+  }
   await expect(page.getByText('Please check your verification code.')).toBeVisible();
 }
 
@@ -63,7 +68,7 @@ test('the next code waits for 30 seconds, and one that has run out is told', asy
   await page.clock.install();
   await askForCode(page);
   await stopClock(page);
-  const sent = () => service.control.requests(sends).length;
+  const sent = () => service.control.requests(sends).filter(({ status }) => status === 200).length;
   const retryAfter = async (seconds: number, answer: string) => {
     await page.clock.runFor(seconds * 1000);
     await press(page, 'Retry');

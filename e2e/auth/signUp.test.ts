@@ -67,7 +67,10 @@ test('the age limit ends on the sixteenth birthday, and a day must exist', async
 
   await fillInBirth(page, new Date(2010, 2, 15));
   await expect(tooYoung).toBeVisible();
-  await page.getByRole('checkbox').click();
+  const [terms] = await Promise.all([page.waitForEvent('popup'), page.getByText('Terms of Service').click()]);
+  await expect(terms).toHaveURL(/terms/);
+  await terms.close();
+  await page.getByText("I agree to KIVO's").click({ position: { x: 10, y: 10 } });
   await expect(next).toBeDisabled();
 
   const day = page.getByRole('textbox').nth(2);
@@ -95,6 +98,9 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   const email = 'nina@kivo.test';
   const mails = () => service.control.mails({ email });
   const retry = page.getByRole('button', { name: 'Retry' });
+  await page.getByPlaceholder('Enter email').fill('ann@kivo.test');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('This e-mail address is already in use.')).toBeVisible();
   await page.getByPlaceholder('Enter email').fill(email);
   await page.getByPlaceholder('Verification Code').fill('123456');
   await goOn(page);
@@ -103,6 +109,7 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   service.control.slow({ path: '/member/verification/*', milliseconds: 500 });
   await page.getByRole('button', { name: 'Verify' }).dblclick();
   await expect(page.getByText(/^04:5\d$/)).toBeVisible();
+  await expect(page.getByPlaceholder('Verification Code')).toBeFocused();
   expect(mails()).toHaveLength(1);
 
   await page.clock.fastForward(10_000);
@@ -155,7 +162,8 @@ test('a sign-up that lost its beginning to a look at the sign-in starts again in
   await proveAddress(page, service, 'nina@kivo.test');
   await goOn(page);
   await page.getByPlaceholder('Enter password').fill('Fedcba1!');
-  await goOn(page);
+  await page.keyboard.press('Enter');
+  await expect(page.getByPlaceholder('Channel ID')).toBeFocused();
   await nameChannel(page, 'nina', 'Nina');
   await expect(page.getByText(expired)).toBeVisible();
   expect(service.control.requests({ path: '/member/auth/sign-up' })).toHaveLength(0);

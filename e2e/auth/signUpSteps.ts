@@ -8,11 +8,12 @@ export const goOn = (page: Page) => pressInView(page.getByRole('button', { name:
 
 /** Goes from the hub to the first step. A press on a hub that still slides in may miss. */
 export async function openSignUp(page: Page) {
-  const year = page.getByPlaceholder('YYYY');
+  const step = page.getByRole('heading', { name: 'Please enter your date of birth' });
   await expect(async () => {
-    if (!(await year.isVisible())) await page.getByText('Create an account').click({ timeout: 2000 });
-    await expect(year).toBeFocused({ timeout: 2000 });
+    if (!(await step.isVisible())) await pressInView(page.getByText('Create an account', { exact: true }));
+    await expect(step).toBeVisible({ timeout: 5000 });
   }).toPass();
+  await expect(page.getByPlaceholder('YYYY')).toBeFocused();
 }
 
 export async function fillInBirth(page: Page, birth: Date | string) {

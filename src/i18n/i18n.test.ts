@@ -1,5 +1,8 @@
 import { changeLanguage } from './changeLanguage';
 import { i18n } from './i18n';
+import korean from './texts/ko-KR.json';
+import thai from './texts/th-TH.json';
+import simplified from './texts/zh-CN.json';
 import traditional from './texts/zh-TW.json';
 
 it('fills placeholders, and shows the key or the text that it carries where a text is missing', () => {
@@ -11,6 +14,18 @@ it('fills placeholders, and shows the key or the text that it carries where a te
   expect(i18n.t('common.nobodyWroteThis')).toBe('common.nobodyWroteThis');
   expect(i18n.t('name~~What it says: all.')).toBe('What it says: all.');
   expect(i18n.t('name~~')).toBe('');
+});
+
+it('brings the texts of the language that is chosen', async () => {
+  for (const [language, texts] of Object.entries({
+    'ko-KR': korean,
+    'th-TH': thai,
+    'zh-CN': simplified,
+    'zh-TW': traditional,
+  })) {
+    await changeLanguage(language);
+    expect(i18n.t('accountmanagement.settingTitle')).toBe(texts.accountmanagement.settingTitle);
+  }
 });
 
 it('stays in its language when another one has no texts', async () => {

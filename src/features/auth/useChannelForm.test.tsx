@@ -2,6 +2,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import '@/api/testService';
 import { useChannelForm } from './useChannelForm';
 
 const client = new QueryClient();
@@ -28,4 +29,14 @@ it('goes on to the nickname with an id that the server neither refuses nor takes
   await check();
   expect(result.current.isDisableNextButton).toBe(false);
   answers.mockRestore();
+});
+
+it('tells that somebody else has the nickname', async () => {
+  const { result } = renderHook(useChannelForm, { wrapper });
+  const check = () => act(async () => expect(await result.current.canMakeChannel()).toBe(false));
+  act(() => result.current.onChannelChange('tomtwo'));
+  await check();
+  act(() => result.current.onNicknameChange('Ann'));
+  await check();
+  expect(result.current.nicknameHelperList[0]).toEqual({ text: 'This nickname is already in use.', status: 'error' });
 });
