@@ -4,10 +4,11 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { MainApi } from '../endpoints/MainApi';
 import { onLostWrite } from '@/stores/lostWrites';
+import { useChannelStore } from '@/stores/useChannelStore';
 import type { CommunityPost } from '../records/community';
 import { service, signIn } from '../testService';
 import { useGetCategoryDetail, usePostCategoryFollowMutation } from './categories';
-import { useGetStreamChannelInfoQuery } from './channels';
+import { useGetStreamChannelInfoQuery, usePostChannelBlockMutation } from './channels';
 import { useGetChatBanSearchList } from './chat';
 import {
   useDeleteChannelCommentLikeMutation,
@@ -20,6 +21,7 @@ import {
   usePostChannelCommentPinMutation,
   useUnLikePostById,
 } from './community';
+import { useGetBlockChannelList } from './ownChannels';
 import { useDeleteLiveChannelFollowMutation, usePostLiveChannelFollowMutation } from './relations';
 import { useGetStreamList } from './streams';
 import { nextWhileCounted, nextWhileNext, usePagedQuery } from './usePagedQuery';
@@ -96,6 +98,18 @@ it('takes a refused follow back from its own channel alone, though another one i
   rerender();
   await waitFor(() => expect(result.current.follow.isError).toBe(true));
   expect(records()).toEqual(before);
+});
+
+it('hides whom somebody has just blocked from every chat, and lists them', async () => {
+  const { result } = render(() => ({
+    list: useGetBlockChannelList({ page: 1, limit: 20 }),
+    block: usePostChannelBlockMutation(),
+  }));
+  const listed = () => result.current.list.data?.pages[0]?.getBlockChannelList.map(({ channelId }) => channelId);
+  await waitFor(() => expect(listed()).toEqual([]));
+  await act(() => result.current.block.mutateAsync({ channelId: 'rio' }));
+  expect([...useChannelStore.getState().blockUserSet]).toEqual(['rio']);
+  await waitFor(() => expect(listed()).toEqual(['rio']));
 });
 
 it('sends what is pressed for twice only once, until that is answered', async () => {
