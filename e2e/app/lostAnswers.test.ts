@@ -169,7 +169,7 @@ test('a post that was refused since the session had ended is there again after t
 test('nobody finds what the member before them was writing', async ({ page, service }) => {
   await startAs(page, 'tom');
   await openPostEditor(page);
-  const text = page.getByRole('textbox', { name: 'Post' });
+  const text = page.getByRole('textbox', { name: 'Post', includeHidden: true });
   await text.fill('Soup is ready');
   await sendSignal(page, { type: 'url', url: 'kivo://channel-detail/dex' });
   const follow = page.getByRole('button', { name: 'Follow', exact: true });

@@ -15,6 +15,7 @@ const stored = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getIt
 
 test('the first start asks the phone for the language and the network for the region, later ones keep them', async ({
   page,
+  context,
   service,
 }) => {
   service.control.setCountry({ countryCode: 'TH' });
@@ -37,8 +38,11 @@ test('the first start asks the phone for the language and the network for the re
   await expect(page.getByText(chinese.common.appUpdateMsg)).toBeVisible();
   expect(await headersAfterStart(service)).toMatchObject({ lang: 'zh-TW', 'region-code': 'TH' });
 
-  // A version that may no longer run stays closed, also when its notice is confirmed.
+  // A version that may no longer run stays closed, also when its notice has led to the store.
+  const { androidLink } = service.world.versionPolicy;
+  const store = context.waitForEvent('request', (request) => request.url() === androidLink);
   await page.getByRole('alertdialog').getByRole('button').click();
+  await store;
   await expect(page.getByRole('tab', { name: 'Live' }).click({ trial: true, timeout: 1000 })).rejects.toThrow();
 });
 

@@ -1,9 +1,11 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { QueryObserver } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { Auth } from '@/api/endpoints/Auth';
 import { Channel } from '@/api/endpoints/Channel';
 import { service, signIn } from '@/api/testService';
-import { endSession } from '@/stores/session';
+import { announceChannelSwitch, endSession, startSession } from '@/stores/session';
 import { useUserStore } from '@/stores/useUserStore';
 import { listenToSession } from './listenToSession';
 import { queryClient } from './queryClient';
@@ -42,6 +44,21 @@ it('shows the member again, not a guest, once the server is found to have ended 
   await waitFor(() => expect(channel()?.myChannelRelatedInfo.isFollow).toBe(false));
   await follow();
   await waitFor(() => expect(channel()?.myChannelRelatedInfo.isFollow).toBe(true));
+  queryClient.clear();
+});
+
+it('shows what is theirs to whoever signs in or switches the channel, on Home and on an open channel', async () => {
+  await endSession();
+  const home = jest.fn(async () => 'sections');
+  show('main-curation', home);
+  const channel = show('channel-info', () => Channel.getChannelInfo('bob'));
+  await waitFor(() => expect(channel()?.myChannelRelatedInfo.isFollow).toBe(false));
+  const member = await Auth.SignInApi({ email: 'ann@kivo.test', password: DEMO_PASSWORD });
+  await startSession(member);
+  await waitFor(() => expect(channel()?.myChannelRelatedInfo.isFollow).toBe(true));
+  expect(home).toHaveBeenCalledTimes(2);
+  announceChannelSwitch(member);
+  await waitFor(() => expect(home).toHaveBeenCalledTimes(3));
   queryClient.clear();
 });
 

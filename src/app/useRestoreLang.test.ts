@@ -1,10 +1,12 @@
 /** @jest-environment ./scripts/jest.service.mjs */
 import { onlineManager } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
+import { Auth } from '@/api/endpoints/Auth';
 import { service, signIn } from '@/api/testService';
 import { endInAppConnection } from '@/hooks/inAppConnection';
 import { secureStorage } from '@/platform/secureStorage';
-import { endSession } from '@/stores/session';
+import { endSession, startSession } from '@/stores/session';
 import { encryptedStorageClear } from '@/stores/sessionTokens';
 import { useGemStore } from '@/stores/useGemStore';
 import { useSubscribeStore } from '@/stores/useSubscribeStore';
@@ -39,13 +41,15 @@ it('brings the member up to date, and signs out only one who surely has no token
   expect(useUserStore.getState().userInfo).toBeUndefined();
 });
 
-it('opens the store whether or not the categories came, and closes it when the member goes', async () => {
+it('opens the store whether or not the categories came, and closes it until the next member comes', async () => {
   listenToSession();
   await signIn('ann');
   service.control.refuse({ path: '/category', code: 'API1001', times: 2 });
   await start();
   await endSession();
   expect(isStoreOpen()).toBe(false);
+  await startSession(await Auth.SignInApi({ email: 'ann@kivo.test', password: DEMO_PASSWORD }));
+  await waitFor(() => expect(isStoreOpen()).toBe(true));
 });
 
 it('offers gems after a start without a network, as soon as there is one', async () => {

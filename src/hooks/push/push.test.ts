@@ -1,9 +1,12 @@
+import { Fcm } from '@/api/endpoints/Fcm';
 import { broadcastLanguageList, regionList, uiLanguageList } from '@/i18n/localeLists';
 import { useLocaleStore } from '@/i18n/useLocaleStore';
 import { VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
 import { navigationRef } from '@/navigation/container';
+import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import { storage } from '@/platform/storage';
+import { getFcmToken, replaceFcmToken } from './getFcmToken';
 import { handleRemoteNotificationMessage } from './handleRemoteNotificationMessage';
 import { keptPushes } from './keptPushes';
 import { notificationPressAction } from './notificationPressAction';
@@ -68,4 +71,13 @@ it('keeps what came in the background for the press that starts the application,
   await keptPushes.removeOld();
   expect(await keptKeys()).toEqual([]);
   clock.mockRestore();
+});
+
+it('tells the server at each start where push messages reach the phone, and whenever that changes', async () => {
+  const post = jest.spyOn(Fcm, 'postFcmToken').mockResolvedValue({});
+  jest.spyOn(messaging, 'getToken').mockResolvedValue('first');
+  await getFcmToken();
+  await replaceFcmToken('second');
+  await getFcmToken();
+  expect(post.mock.calls.map(([{ fcmToken }]) => fcmToken)).toEqual(['first', 'second', 'second']);
 });
