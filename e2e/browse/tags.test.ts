@@ -31,5 +31,5 @@ test('a tag leads to what carries it, a language to streams and videos alone', a
   await page.getByPlaceholder('Search').fill('Recipes');
   await page.keyboard.press('Enter');
   await expect.poll(asked).toContain('Recipes 10 1 normal');
-  await expect(page.getByRole('link', { name: /Ramen/ }).first()).toBeVisible();
+  await expect(page.getByRole('link', { name: /Ramen/ }).first()).toBeInViewport();
 });
