@@ -79,7 +79,7 @@ test('the 201st character and everything longer are refused without moving the c
   await expect(page.getByText(`${'a'.repeat(187)}{:smile:}zaaa`)).toBeVisible();
 });
 
-test('an emoticon that begins a new last line is wholly in sight', async ({ page }) => {
+test('an emoticon on a new last line is in sight, and a pressed emoji among the recent ones', async ({ page }) => {
   await page.keyboard.insertText('\n'.repeat(9));
   await openEmoticons(page);
   const emoticons = getBox(page).locator('img');
@@ -87,6 +87,13 @@ test('an emoticon that begins a new last line is wholly in sight', async ({ page
   do await pressEmoticon(page, 'smile');
   while ((await last.boundingBox())!.y === (await first.boundingBox())!.y);
   await expect(last).toBeInViewport({ ratio: 1 });
+
+  const emoji = page.getByLabel('😃');
+  await page.getByText('Default').click();
+  await emoji.click();
+  await expect(getBox(page)).toContainText('😃');
+  await page.getByText('Recent', { exact: true }).click();
+  await expect(emoji.first()).toBeInViewport();
 });
 
 test('an unfinished word is sent whole, and a text that is not taken stays', async ({ page, context }) => {

@@ -52,12 +52,14 @@ test('what one writes the other reads within a second, and a lost network loses 
   await bob.close();
 });
 
-test('who wrote a message is reported and blocked, and a refusal says why', async ({ page, service }) => {
+test('who wrote a message is followed, reported and blocked, and a refusal says why', async ({ page, service }) => {
   const { control } = service;
   await enter(page, 'tom');
   const say = (text: string) => control.sendChat({ channelId: 'ann', viewerId: 'cleo', text });
   say('hello tom');
   await page.getByText('Cleo', { exact: true }).click();
+  await page.getByRole('button', { name: 'Follow', exact: true }).click();
+  await expect(page.getByText('You are now following.')).toBeVisible();
 
   control.refuse({ path: '/channel/chat/*', code: 'CHA30049' });
   await page.getByText('Report Chat').click();
@@ -135,8 +137,17 @@ test('a stream is reported once, and a report that failed keeps its text', async
   await expect(send).toBeHidden();
 });
 
-test('the input opens once the rules are agreed to, and closes while the chat is frozen', async ({ page, service }) => {
+test('a chat shows its notice and rules, whose reader may write while it is not frozen, and can be emptied', async ({
+  page,
+  service,
+}) => {
   await enter(page, 'tom');
+  const notice = page.getByText('Recipes are pinned in the community tab.');
+  await page.getByRole('button', { name: 'Notice' }).click();
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toBeHidden();
+
   await page.getByRole('button', { name: 'rule' }).click();
   await page.getByText('I agree').click();
   await expectStatus(page, 'default');
@@ -144,6 +155,12 @@ test('the input opens once the rules are agreed to, and closes while the chat is
   await expectStatus(page, 'freezing');
   service.relay.freeze('ann', false);
   await expectStatus(page, 'default');
+
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByText('Delete Chat').click();
+  await expect(page.getByText('Welcome to the chat!')).toBeHidden();
+  await page.getByText('Check Chat Rules').click();
+  await expect(page.getByText('Be kind. No spoilers about the egg.')).toBeInViewport();
 });
 
 test('managers freeze the chat where the streamer lets them, and the streamer always', async ({ page, service }) => {

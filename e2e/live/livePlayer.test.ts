@@ -229,8 +229,12 @@ test('a refusal for the region outlasts what the relay and the network say', asy
   await refusal.waitFor();
   await expect.poll(() => service.relay.clients('ann')).toHaveLength(1);
   service.control.startStream({ channelId: 'ann' });
+  service.control.clearFaults();
+  service.control.loseAnswer({ path: '/category/info', times: 100 });
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('/category/info'));
   await setPhone(page, { network: 'none' });
   await setPhone(page, { network: 'wifi' });
+  await lost;
   await expect(refusal).toBeVisible();
   await page.getByText('Go back').click();
   await expect(refusal).toBeHidden();

@@ -121,7 +121,7 @@ test('another stream takes the place of the mini player, and the last of two win
   expect(entries).toEqual(['in ann', 'out', 'in bob']);
   await expect(app.getByText('Hello to the kitchen')).toBeHidden();
   await tap(page, app);
-  await expect(app.getByText(streams.bob).last()).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Bob_Drifts', exact: true })).toBeVisible();
 });
 
 test('a view that closes on its way into the chat leaves nobody there', async ({ page, service }) => {

@@ -17,7 +17,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 const getRequests = (path: string) => service.control.requests({ path }).map(({ method }) => method);
 
-it('asks guests to sign in, and members before it unfollows', async () => {
+it('asks guests to sign in, sends what members press, and asks them before it unfollows', async () => {
   const navigate = jest.spyOn(NavigationEventEmitter, 'navigate');
   const addToast = jest.spyOn(ToastEventEmitter, 'add');
   useLiveVisibleStore.getState().setIsLiveVisible(true);
@@ -38,6 +38,14 @@ it('asks guests to sign in, and members before it unfollows', async () => {
   await waitFor(() => expect(navigate).toHaveBeenCalledWith(expect.objectContaining({ navigateName: 'auth' })));
 
   await signIn('tom');
+  await result.current.handleLike();
+  await result.current.handleAlarm();
+  await waitFor(() => {
+    expect(getRequests('/stream/like')).toEqual(['POST']);
+    const [bell] = service.control.requests({ path: '/channel/notification' });
+    expect(bell?.body).toEqual({ channelId: 'cleo', isNotifyBan: true });
+  });
+
   await act(() => result.current.handleFollow());
   await waitFor(() => expect(addToast).toHaveBeenCalledWith({ message: 'You are now following.' }));
   await isFollow(true);

@@ -1,6 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { createRef } from 'react';
+import { StreamApi } from '@/api/endpoints/StreamApi';
 import { liveView } from '@/features/player/floatingViews';
 import { PlayerControls } from '@/features/player/PlayerControls';
 import { PlayInfoSet } from '@/features/player/PlayInfoSet';
@@ -11,6 +13,9 @@ import { LivePlayInfo } from '../components/LivePlayInfo';
 import { useLiveInfo } from '../hooks/useLiveInfo';
 
 const client = new QueryClient();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
 const handle = createRef<never>();
 const press = () => undefined;
 
@@ -30,11 +35,21 @@ it('draws the controls and the play information only when something about them c
   const countDraws = () => draws.map(({ mock }) => mock.calls.length);
   const { updateLiveInfo } = useLiveInfoStore.getState();
   updateLiveInfo('isLiveInfoLoading', false);
-  const { rerender } = render(<Screen />, {
-    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-  });
+  const { rerender } = render(<Screen />, { wrapper });
   rerender(<Screen />);
   expect(countDraws()).toEqual([1, 1]);
   act(() => updateLiveInfo('isLike', true));
   expect(countDraws()).toEqual([2, 2]);
+});
+
+it('follows the number of viewers', async () => {
+  jest.useFakeTimers();
+  const tell = jest.spyOn(StreamApi, 'getStreamInfoLive');
+  useLiveInfoStore.getState().updateLiveInfo('channelId', 'ann');
+  render(<Screen />, { wrapper });
+  for (const viewer of [41, 42]) {
+    tell.mockResolvedValue({ viewer, likeCnt: 5 });
+    await act(() => jest.advanceTimersByTimeAsync(11_000));
+    screen.getByText(`${viewer}`);
+  }
 });
