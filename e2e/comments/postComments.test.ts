@@ -20,6 +20,8 @@ test('each post has its own comments, whose replies come and go with them', asyn
   await openPost(page, first!.postIdx);
   await page.getByText('7 Reply').click();
   await expect(page.getByText('Reply 7')).toBeVisible();
+  await page.getByText('Reply 2').scrollIntoViewIfNeeded();
+  await expect(page.getByText('Reply 1')).toBeVisible();
   const answer = page.getByRole('textbox', { name: 'Reply' });
   await answer.click();
   await page.keyboard.type('R&B');
@@ -31,18 +33,35 @@ test('each post has its own comments, whose replies come and go with them', asyn
 
   const likes = page.getByRole('button', { name: 'Like' });
   await likes.first().click();
-  await expect(page.getByRole('button', { name: 'Unlike, 1' })).toBeVisible();
+  const unlike = page.getByRole('button', { name: 'Unlike, 1' });
+  await unlike.click();
+  await expect(unlike).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Options' }).first().click();
-  await page.getByText('Delete', { exact: true }).click();
-  await page.getByText('OK', { exact: true }).click();
+  const back = page.getByRole('button', { name: 'Back' });
+  await back.click();
+  await expect(back).toHaveCount(0);
+  const act = async (name: string) => {
+    await page.getByRole('button', { name: 'Options' }).first().click();
+    await page.getByText(name, { exact: true }).click();
+    await page.getByText('OK', { exact: true }).click();
+  };
+  await act('Pin');
+  await expect.poll(() => comment.isPinned).toBe(true);
+  await act('Delete');
   await expect(page.getByText('The comment has been deleted.')).toBeVisible();
   await expect(page.getByText('No comments')).toBeVisible();
   await expect(page.getByText('Comments', { exact: true }).locator('..')).toHaveText('Comments0');
+  await expect(page.getByText(`Post ${first!.postIdx}: 0`)).toBeAttached();
 
   // The question takes a moment to fade, and catches presses until then.
   await expect(page.getByRole('dialog', { name: 'Delete this comment?' })).toHaveCount(0);
   await page.mouse.click(200, 100);
   await openPost(page, second!.postIdx);
   await expect(page.getByText('No comments')).toBeInViewport();
+  await page.getByRole('textbox').fill('First');
+  await getSend(page).click();
+  await expect(page.getByText('No comments')).toHaveCount(0);
+  await page.getByText('Trending').click();
+  const path = `/channel/post/${second!.postIdx}/comment`;
+  await expect.poll(() => service.control.requests({ path }).at(-1)?.query.sort).toBe('like');
 });

@@ -69,6 +69,11 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   const preview = page.getByRole('dialog').locator('video');
   const getTime = () => preview.evaluate((video: HTMLVideoElement) => video.currentTime);
   await expect.poll(getTime).toBeGreaterThan(0);
+  await page.getByRole('button', { name: 'Show the controls' }).click();
+  for (const [name, isPaused] of [['Pause', true], ['Play', false]] as const) {
+    await page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
+    await expect(preview).toHaveJSProperty('paused', isPaused);
+  }
   await sendSignal(page, { type: 'phone', change: { call: 'talking' } });
   await expect(preview).toHaveJSProperty('paused', true);
 
