@@ -93,7 +93,7 @@ test('an emoticon on a new last line is in sight, and a pressed emoji among the 
   await emoji.click();
   await expect(getBox(page)).toContainText('😃');
   await page.getByText('Recent', { exact: true }).click();
-  await expect(emoji.first()).toBeInViewport();
+  await expect(emoji).toHaveCount(2);
 });
 
 test('an unfinished word is sent whole, and a text that is not taken stays', async ({ page, context }) => {

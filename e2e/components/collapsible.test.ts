@@ -12,6 +12,7 @@ test('the header scrolls away with the shown list, and stays where it is when th
   await page.mouse.wheel(0, 100);
   await expect.poll(tabsTop).toBe(200);
   await tab('Videos').click();
+  await expect(page.getByRole('tab', { name: 'Videos', selected: true })).toBeVisible();
   await expect(firstTitle.last()).toBeInViewport();
   expect(await tabsTop()).toBe(200);
 

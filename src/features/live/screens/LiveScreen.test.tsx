@@ -36,9 +36,11 @@ window.ResizeObserver = jest.fn(() => ({ observe: jest.fn(), unobserve: jest.fn(
 const navigate = jest.spyOn(NavigationEventEmitter, 'navigate');
 
 /** Much quicker than by their roles. */
-const findButton = (name: string) =>
-  document.querySelector(`[aria-label="${name}"]`) ?? screen.getAllByText(name)[0]!;
-const press = (name: string) => act(async () => fireEvent.click(findButton(name)));
+function findButtons(name: string): ArrayLike<Element> {
+  const named = document.querySelectorAll(`[aria-label="${name}"]`);
+  return named.length > 0 ? named : screen.getAllByText(name);
+}
+const press = (name: string) => act(async () => fireEvent.click(findButtons(name)[0]!));
 
 beforeEach(async () => {
   // There is no server, and no chat relay.
@@ -92,7 +94,9 @@ it.each([
   for (let place = 0; place < places; place += 1) {
     navigate.mockClear();
     liveView.handleEntryPlayerScreen();
-    for (const name of names.split(', ')) await press(name);
+    const steps = names.split(', ');
+    expect(findButtons(steps[0]!)).toHaveLength(places - place);
+    for (const name of steps) await press(name);
     await waitFor(() => expect(navigate.mock.calls).toMatchObject([[request]]));
   }
 });
