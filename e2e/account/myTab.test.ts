@@ -30,6 +30,7 @@ test("the rows of the My tab lead to their pages, and the phone's own settings d
   await openMyTab(page, 'tom');
   await press(page, 'Show the profile');
   await expect(page.getByText('Edit Channel', { exact: true })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'My' })).toBeHidden();
   service.control.setGems({ email: 'tom@kivo.test', gems: 777 });
   await page.keyboard.press('Escape');
   await expect(page.getByText('777', { exact: true })).toBeVisible();

@@ -83,6 +83,8 @@ test('a member agrees once, goes live with the camera, chats with a viewer and l
     await expect(page.getByText(answer)).toBeVisible();
   }
   await page.keyboard.press('Escape');
+  // The next press would close it, too.
+  await expect(page.getByText('No top gifters.')).toHaveCount(0);
 
   // The controls hide by themselves. A press between those that stay brings them back.
   const end = page.getByRole('button', { name: 'End', exact: true });
