@@ -66,6 +66,7 @@ test('a picture that may be one becomes that of every avatar at once', async ({ 
 
   await press(page, 'Edit picture');
   await press(page, 'Take a photo');
+  await expect(page.getByRole('dialog', { name: 'Camera' }).locator('video')).toHaveJSProperty('readyState', 4);
   await press(page, 'Take the photo');
   await expect(page.getByRole('button', { name: 'Save' })).toBeEnabled();
   await choose('image/png');

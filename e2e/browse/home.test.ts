@@ -112,8 +112,11 @@ test('the carousel plays on after the other page was scrolled', async ({ page, s
   await expect(video).toHaveCount(1);
   const countRequests = () => service.control.requests({ path: '/main/curation' }).length;
   const before = countRequests();
-  await pullDown(page);
-  await expect.poll(countRequests).toBe(before + 1);
+  // The page may still be sliding in.
+  await expect(async () => {
+    await pullDown(page);
+    await expect.poll(countRequests, { timeout: 2000 }).toBeGreaterThan(before);
+  }).toPass();
 });
 
 test('a sign-in adds the pages of members at once, and leaves the page where it was', async ({ page }) => {
