@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { getOpacity } from '../getOpacity';
+import { pullDown } from '../pullDown';
 import { signIn } from '../signIn';
 import { expect, test } from '../test';
-import { pullDown } from './pullDown';
 
 const getTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
 

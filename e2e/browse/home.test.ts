@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { CurationSection, ThumbCardItem, TopThumbnailItem } from '@/api/records/browse';
 import { getOpacity } from '../getOpacity';
+import { pullDown } from '../pullDown';
 import { sendSignal } from '../sendSignal';
 import { signIn, startAs } from '../signIn';
 import { expect, test } from '../test';
-import { pullDown } from './pullDown';
 
 const ask = async <Answer>(page: Page, name: string): Promise<Answer> =>
   (await page.request.get(`/api/main/${name}`)).json();

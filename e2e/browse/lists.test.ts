@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { RunningService } from '@service/server';
 import { getOpacity } from '../getOpacity';
+import { pullDown } from '../pullDown';
 import { sendSignal } from '../sendSignal';
 import { signIn } from '../signIn';
 import { expect, test } from '../test';
 import { watchPlaylists } from '../watchPlaylists';
-import { pullDown } from './pullDown';
 
 const openTab = async (page: Page, name: 'Home' | 'Live' | 'Video' | 'Category' | 'My') =>
   page.getByRole('tab', { name, exact: true }).click();
