@@ -1,3 +1,4 @@
+import { pullSheet } from '../pullSheet';
 import { expect, test } from '../test';
 
 test('the last language comes into sight above the buttons, by the wheel and by the tab key', async ({ page }) => {
@@ -37,10 +38,7 @@ test('the list still ends with the last language when the sheet was pulled up by
   const getTop = async () => Math.round((await title.boundingBox())!.y);
   const low = await getTop();
 
-  await page.mouse.move(200, low + 250);
-  await page.mouse.down();
-  await page.mouse.move(200, low - 50, { steps: 12 });
-  await page.mouse.up();
+  await pullSheet(page, low + 250, low - 50);
   await expect.poll(getTop).toBeLessThan(low - 100);
   await expect
     .poll(async () => {

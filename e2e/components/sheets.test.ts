@@ -1,4 +1,5 @@
 import { openScene } from '../mount/openScene';
+import { pullSheet } from '../pullSheet';
 import { expect, test } from '../test';
 
 const presses = (count: number) => `Back reached the view ${count} times`;
@@ -101,20 +102,14 @@ test('a sheet is dragged with the mouse and its content scrolled with the wheel'
   await expect(page.getByText('Position 0')).toBeVisible();
   const row = page.getByText('Row 0', { exact: true });
 
-  const drag = async (from: number, to: number) => {
-    await page.mouse.move(200, from);
-    await page.mouse.down();
-    await page.mouse.move(200, to, { steps: 10 });
-    await page.mouse.up();
-  };
   // The sheet is dragged by one of its buttons, and that must not press the button.
   const { y } = (await page.getByRole('button', { name: 'Profile' }).boundingBox())!;
-  await drag(y + 8, y - 192);
+  await pullSheet(page, y + 8, y - 192);
   await expect(page.getByText('Position 1')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await row.hover();
   await page.mouse.wheel(0, 1000);
   await expect(row).not.toBeInViewport();
-  await drag(170, 780);
+  await pullSheet(page, 170, 780);
   await expect(page.getByText('Position -1')).toBeVisible();
 });
