@@ -1,3 +1,6 @@
+/** Not UTC, in which a time that is told in the wrong zone still reads right. */
+process.env.TZ = 'Asia/Seoul';
+
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@service/(.*)$': '<rootDir>/service/$1' };
 
 /** The application with the files that a browser or a phone takes. */
