@@ -141,18 +141,23 @@ test('a chat shows its notice and rules, whose reader may write while it is not 
   page,
   service,
 }) => {
+  service.world.channels.get('ann')!.chat.pinned = { identity: 'Bob_1', message: 'Nice soup {:smile:}' };
   await enter(page, 'tom');
   const notice = page.getByText('Recipes are pinned in the community tab.');
   await page.getByRole('button', { name: 'Notice' }).click();
   await expect(notice).toBeVisible();
+  await expect(page.getByText('Notice', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(notice).toBeHidden();
+  await page.getByRole('button', { name: "Bob's chat" }).click();
+  await expect(page.getByText('Nice soup').locator('..').locator('img')).toBeVisible();
 
   await page.getByRole('button', { name: 'rule' }).click();
   await page.getByText('I agree').click();
   await expectStatus(page, 'default');
   service.relay.freeze('ann', true);
   await expectStatus(page, 'freezing');
+  await expect(page.getByText('Only the streamer and moderators can chat.')).toBeVisible();
   service.relay.freeze('ann', false);
   await expectStatus(page, 'default');
 

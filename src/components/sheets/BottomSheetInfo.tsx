@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { IsIos } from '@/platform/system';
@@ -13,8 +13,8 @@ import { useSheetSides } from './useSheetSides';
 interface BottomSheetInfoProps {
   ref?: Ref<SheetHandle>;
   title?: string;
-  /** One paragraph each. */
-  description?: string[];
+  /** One paragraph each, to stand within a `Text`. */
+  description?: ReactNode[];
   showFooterButton?: boolean;
   buttonText?: string;
   onClickButtom?: () => void;

@@ -6,6 +6,7 @@ import { BottomSheetInfo } from '@/components/sheets/BottomSheetInfo';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
 import { useSdkStore } from '@/features/chat/useSdkStore';
+import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 
 /** The second field of a message's identity. Fields end with "_", so one within the nickname is written wide. */
 const readNickname = (identity = '') => identity.split('_')[1]?.replaceAll('＿', '_') ?? '';
@@ -16,6 +17,7 @@ export function useStudioNotices({ channelId, nickname }: { channelId: string; n
   const { addToast } = useToast();
   const client = useQueryClient();
   const { data: rule } = useGetChannelChatRuleQuery(channelId);
+  const { renderMessage } = useSubscribeEmoticon({ channelId });
   const { chatNotice, pickChatIdentity, pickChatMessage } = useSdkStore(({ channelOption }) => channelOption);
   const notice = useRef<SheetHandle>(null);
   const pinned = useRef<SheetHandle>(null);
@@ -52,7 +54,7 @@ export function useStudioNotices({ channelId, nickname }: { channelId: string; n
       <BottomSheetInfo
         ref={pinned}
         title={t('broadcast.bottomSheetFixedMessageTtile', { nickname: readNickname(pickChatIdentity) })}
-        description={[pickChatMessage ?? '']}
+        description={[renderMessage(pickChatMessage ?? '')]}
         showFooterButton
         buttonText={t('broadcast.messageFixedDismissButtonText')}
         onClickButtom={unpin}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuPopupHeader } from '@/components/headers/MenuPopupHeader';
@@ -9,7 +10,8 @@ import { useTheme } from '@/design/useTheme';
 
 interface MenuPopupChatAnnouncementProps {
   type?: 'announcement' | 'pin-message';
-  description: string;
+  /** Stands within a `Text`. */
+  description: ReactNode;
   /** The author of the pinned message. */
   pickChatLogIdentity?: string;
   onClickCloseButton?: () => void;

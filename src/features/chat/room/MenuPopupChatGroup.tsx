@@ -4,13 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { MenuPopupChatAnnouncement } from '../list/MenuPopupChatAnnouncement';
 import { useSdkStore } from '../useSdkStore';
+import { useSubscribeEmoticon } from '../useSubscribeEmoticon';
 import { MenuPopupChatButton } from './MenuPopupChatButton';
 
 type Popup = 'announcement' | 'pin-message';
 
+interface MenuPopupChatGroupProps {
+  channelId: string;
+  isShown: boolean;
+}
+
 /** The channel's notice and its pinned message: two buttons over the chat, of which one at a time unfolds. */
-export function MenuPopupChatGroup({ isShown }: { isShown: boolean }) {
+export function MenuPopupChatGroup({ channelId, isShown }: MenuPopupChatGroupProps) {
   const { t } = useTranslation();
+  const { renderMessage } = useSubscribeEmoticon({ channelId });
   const { chatNotice, pickChatMessage, pickChatIdentity } = useSdkStore(
     useShallow(({ channelOption: { chatNotice = '', pickChatMessage = '', pickChatIdentity = '' } }) => ({
       chatNotice,
@@ -43,7 +50,7 @@ export function MenuPopupChatGroup({ isShown }: { isShown: boolean }) {
           <MenuPopupChatAnnouncement
             key={type}
             type={type}
-            description={text}
+            description={type === 'pin-message' ? renderMessage(text) : text}
             pickChatLogIdentity={author}
             onClickCloseButton={() => setOpen(undefined)}
           />

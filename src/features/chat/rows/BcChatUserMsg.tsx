@@ -85,6 +85,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const roleBadge = roleBadges[role];
   const sponsorBadge = role === 'vip' && getSponsorBadge(monthlyTopRank, weeklyTopRank);
   const line = getLineStyle(pieces);
+  const translated = toPieces(translation.translated ?? '');
 
   const showProfile = () =>
     handleChatUserProfileModal?.({ id, channelId, nickName: chatNickname, chatContent: chatMessage, logIdentity });
@@ -123,10 +124,10 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
         {'  '}
         <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
       </Text>
-      {type === 'translation' && translation.translated && (
+      {type === 'translation' && translated.length > 0 && (
         <View style={[styles.translation, { backgroundColor: theme['fill/fillChatTranslation'] }]}>
-          <Text type="body/b_sm_r_lhs" color="label/labelPrimary">
-            {translation.translated}
+          <Text type="body/b_sm_r_lhs" color="label/labelPrimary" style={getLineStyle(translated)}>
+            <MessageBody pieces={translated} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
           </Text>
         </View>
       )}

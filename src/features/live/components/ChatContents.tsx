@@ -94,7 +94,7 @@ export function ChatContents({
               isChatTranslation={isChatTranslation}
               handleChatUserProfileModal={onClickUserChatList}
             />
-            <MenuPopupChatGroup isShown={isVertical && hasRoom} />
+            <MenuPopupChatGroup channelId={channelId} isShown={isVertical && hasRoom} />
           </View>
         </TapArea>
         <View style={styles.input}>
