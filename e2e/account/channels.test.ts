@@ -61,6 +61,7 @@ test('a channel switched to or created is the one that speaks, though no answer 
   control.loseAnswer({ path: '/member/channel', method: 'POST' });
   const save = page.getByRole('button', { name: 'Save' });
   const channelId = page.getByPlaceholder('Channel ID');
+  await expect(page.getByText('with different channels. Create a channel ID')).toBeVisible();
   // What the keyboard leaves of a phone's browser on its side.
   await page.setViewportSize({ width: 844, height: 180 });
   await channelId.fill('tomtwo');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DAY } from '@service/world/times';
 import { startAs } from '../signIn';
 import { expect, test } from '../test';
 import { openMyTab } from './openMyTab';
@@ -60,7 +61,7 @@ test('the channels that a member put away stand in two lists, page by page, unti
 }) => {
   const { world } = service;
   const others = [...world.channels.keys()].filter((id) => id !== 'tom').slice(0, 25);
-  for (const id of others) world.blocks.add('tom', id, world.now());
+  for (const id of others) world.blocks.add('tom', id, world.now() - 3 * DAY);
   const asked = () => service.control.requests({ path: '/channel/block' }).map(({ query }) => query.page);
 
   await startAs(page, 'tom');
@@ -73,7 +74,7 @@ test('the channels that a member put away stand in two lists, page by page, unti
   await press(page, 'Settings');
   await press(page, 'Blocked Users');
   const rows = page.getByRole('button', { name: 'Delete', exact: true });
-  await expect(rows.first()).toBeVisible();
+  await expect(page.getByText('3 days ago').first()).toBeVisible();
   await rows.first().hover();
   await page.mouse.wheel(0, 3000);
   await expect.poll(asked).toContain('2');

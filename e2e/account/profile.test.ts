@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { nicknameFreeAt } from '@service/records/toAccount';
 import { readFileSync } from 'node:fs';
 import { openScene } from '../mount/openScene';
 import { expect, test } from '../test';
@@ -103,7 +104,8 @@ test('a nickname is saved alone, names the day of the next change, and a removed
   await expect(page.getByRole('alert')).toHaveText('The nickname you entered is not available for use.');
   await nickname.fill('Tomtom');
   expect(await save()).toEqual({ nickname: 'Tomtom' });
-  await expect(page.getByText(/can be changed again from/)).toBeVisible();
+  const freeAt = new Date(nicknameFreeAt(service.world.channels.get('tom')!));
+  await expect(page.getByText(`changed again from ${freeAt.getMonth() + 1}/${freeAt.getDate()}.`)).toBeVisible();
   await expect(nickname).toHaveAttribute('placeholder', 'Tomtom');
 
   await press(page, 'Edit picture');

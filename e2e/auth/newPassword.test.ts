@@ -47,9 +47,14 @@ test('a forgotten password is replaced, once, by one that keeps to the rules', a
   await expect(page.getByText('You will be signed out from all devices', { exact: false })).toBeInViewport();
   const password = page.getByPlaceholder('Enter password').last();
   const save = page.getByRole('button', { name: 'Save' });
-  for (const [text, isAllowed] of [['Abcdef1!', false], ['Xbobby1!', false], ['Fedcba1!', true]] as const) {
+  for (const [text, mistakes] of [
+    ['Abcdef1!', ['Excluding 3 or more consecutive identical characters or numbers.']],
+    ['Xbobby1!', ['Excluding Email']],
+    ['Fedcba1!', []],
+  ] as const) {
     await password.fill(text);
-    await expect(save).toBeEnabled({ enabled: isAllowed });
+    await expect(page.getByRole('alert')).toHaveText([...mistakes]);
+    await expect(save).toBeEnabled({ enabled: mistakes.length === 0 });
   }
   service.control.slow({ path: '/member/reset-password', milliseconds: 500 });
   await save.dblclick();

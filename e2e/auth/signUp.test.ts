@@ -126,7 +126,10 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   const code = page.getByPlaceholder('Verification Code');
   await code.fill('000000');
   await page.keyboard.down('Enter');
-  await expect(page.getByText('The code is wrong.')).toBeVisible();
+  await expect(page.locator('body')).toMatchAriaSnapshot(`
+    - textbox "Verification Code"
+    - alert: The code is wrong.
+  `);
   await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
 
@@ -138,6 +141,7 @@ test('a code counts down, the next one waits half a minute, and the sign-up twen
   await page.getByPlaceholder('Enter password').fill('nina-1!X');
   expect(service.control.requests({ path: '/member/verification/check/sign-up' })).toHaveLength(2);
   await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeDisabled();
+  await expect(page.getByRole('alert')).toHaveText('Excluding Email');
   await page.getByPlaceholder('Enter password').fill('Fed cba1!');
 
   await page.clock.fastForward('20:00');

@@ -58,6 +58,10 @@ for (const browser of ['new', 'old']) {
     await expect(page.getByText('next')).toBeVisible();
     await expect(getBox(page)).toBeFocused();
     await expect(getBox(page)).toHaveText('');
+
+    await pressEmoticon(page, 'heart');
+    await page.getByLabel('Send').click();
+    await expect(page.getByText('{:heart:}', { exact: true })).toBeVisible();
   });
 }
 

@@ -11,13 +11,19 @@ test('each post has its own comments, whose replies come and go with them', asyn
   for (const { postIdx } of [first!, second!]) {
     postComments.under(postIdx, 'latest').forEach(({ idx }) => postComments.remove(idx));
   }
-  const comment = postComments.write({ contentIdx: first!.postIdx, channelId: 'bob', text: 'Only here' });
+  const comment = postComments.write({
+    contentIdx: first!.postIdx,
+    channelId: 'bob',
+    text: 'Only here',
+    createdAt: Date.now() - 50 * 3_600_000,
+  });
   for (let number = 1; number <= 7; number += 1) {
     postComments.answer(comment.idx, { channelId: 'cleo', text: `Reply ${number}` });
   }
   await openScene(page, 'postComments', { as: 'ann' });
 
   await openPost(page, first!.postIdx);
+  await expect(page.getByText('Bob_Drifts2 days ago')).toBeVisible();
   await page.getByText('7 Reply').click();
   await expect(page.getByText('Reply 7')).toBeVisible();
   await page.getByText('Reply 2').scrollIntoViewIfNeeded();
@@ -28,8 +34,8 @@ test('each post has its own comments, whose replies come and go with them', asyn
   await page.keyboard.press('Shift+Enter');
   await page.keyboard.type('<3');
   await getSend(page).dblclick();
-  await expect(page.getByText('R&B <3')).toHaveCount(1);
   await expect(answer).toHaveText('');
+  await expect(page.getByText('R&B <3')).toHaveCount(1);
 
   const likes = page.getByRole('button', { name: 'Like' });
   await likes.first().click();
@@ -64,4 +70,10 @@ test('each post has its own comments, whose replies come and go with them', asyn
   await page.getByText('Trending').click();
   const path = `/channel/post/${second!.postIdx}/comment`;
   await expect.poll(() => service.control.requests({ path }).at(-1)?.query.sort).toBe('like');
+
+  await page.getByRole('button', { name: 'Add a reply', exact: true }).click();
+  await expect(back).toBeVisible();
+  await page.mouse.click(200, 100);
+  await openPost(page, first!.postIdx);
+  await expect(page.getByText('Comments', { exact: true })).toBeInViewport();
 });

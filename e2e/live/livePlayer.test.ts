@@ -60,6 +60,7 @@ test('a stream is asked for, introduced to its player and uncovered with its fir
   await expect(cover).toBeHidden();
   expect((await getHeard()).at(-1)).toEqual({ action: 'app-select-quality', data: {} });
   await expectPlaying(page);
+  await expect(page.getByText(/^02:\d\d:\d\d$/)).toBeAttached();
 
   const asked = control.requests().map(({ path }) => path);
   expect(asked).toEqual(expect.arrayContaining(['/stream/info/ann', '/channel/info/ann', '/category/info']));
@@ -200,6 +201,7 @@ for (const os of phones) {
     await expect(page.getByRole('radio')).toHaveText([/^Auto/, '1080p', '720p', '480p', '360p']);
     await page.getByRole('radio', { name: '480p', exact: true }).click();
     await page.getByText('Quality has been changed to 480p.').waitFor();
+    await expect(page.getByRole('radio')).toHaveCount(0);
     await expect.poll(getHeight).toBe(480);
 
     await open();

@@ -177,16 +177,18 @@ test('a quick drag that then holds still locks nothing', async ({ page }) => {
   await expect(page.getByRole('button', { name: /lock/i })).toHaveCount(0);
 });
 
-test('a player that a link makes small hides its controls at once', async ({ page }) => {
+test('controls go at once with a second tap, and when a link makes the player small', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
   await card(page, 'ann').click();
   await expect.poll(() => getPlace(page)).toEqual(expanded);
   await stopClock(page);
   const share = page.getByRole('button', { name: 'Share' });
-  await picture(page).click({ force: true });
-  await page.clock.runFor(500);
-  await expect(share).toBeVisible();
+  for (const isShown of [true, false, true]) {
+    await picture(page).click({ force: true, position: { x: 60, y: 100 } });
+    await page.clock.runFor(500);
+    await expect(share).toBeVisible({ visible: isShown });
+  }
   await openChannel(page, 'bob');
   await expect(async () => {
     await page.clock.runFor(100);

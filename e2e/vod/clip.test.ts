@@ -85,6 +85,9 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   await moveEnd(page, 'End', 130);
   await moveEnd(page, 'Start', 65);
   await expect(page.getByRole('textbox', { name: 'Length' })).toHaveValue('01 : 05');
+  const ends = page.getByRole('textbox', { name: 'Video Segment' });
+  await expect(ends.first()).toHaveValue('01 : 05');
+  await expect(ends.last()).toHaveValue('02 : 10');
   await expect.poll(async () => Math.abs((await getTime()) - 65)).toBeLessThan(5);
 
   await page.getByRole('textbox', { name: 'Title' }).fill('The goat');
@@ -100,6 +103,8 @@ test('saves the part that was chosen, once', async ({ page, service }) => {
   expect(sent().map(({ body }) => body)).toEqual([
     { vodNo: 104, categoryIdx: 8, titleName: 'The goat', startTime: 65_000, endTime: 130_000 },
   ]);
+  await page.getByRole('button', { name: 'Clip' }).click();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('');
 });
 
 for (const [width, height, keyboardHeight] of [

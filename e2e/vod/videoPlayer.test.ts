@@ -160,6 +160,7 @@ test('double taps add up, an ended video begins again, its speed and quality can
     await page.getByText(setting).click();
     await page.getByRole('radio', { name: choice, exact: true }).click();
     await expect(video(page)).toHaveJSProperty(property, value);
+    await expect(page.getByRole('radio')).toHaveCount(0);
   }
 });
 

@@ -20,9 +20,10 @@ const video = {
 } as unknown as ThumbCardItem;
 const stream = { ...video, type: 'live' } as const;
 
-it('shows the picture, the length and the views of a video', () => {
+it('shows the picture, the kind, the length and the views of a video', () => {
   const { getByLabelText, getByText } = render(<ThumbCard section="column" {...toCardProps(video, 0, {})} />);
   expect(getByLabelText(/Ramen, Ann$/).querySelector('img')?.src).toContain(video.thumbnailUrl);
+  getByText('Replay');
   getByText('01:05');
   getByText('1.2K');
 });
