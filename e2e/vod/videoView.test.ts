@@ -121,8 +121,10 @@ test('comments and chat stand beside the video, and Back leads out of them first
     await expect(app.getByText(next!.message.replace(/ ?\{:.*/, '')).first()).toBeVisible();
   };
   await app.getByRole('button', { name: 'Chat', exact: true }).last().click();
-  await expectChat();
+  const { time } = chatAfter(world, video, 3000).find(({ message }) => message.includes('{:'))!;
+  await picture(app).evaluate((video: HTMLVideoElement, seconds) => void (video.currentTime = seconds), time / 1000 - 3);
   await expect(app.locator('img[src*="/emoticon/"]').first()).toBeVisible();
+  await expectChat();
   await press(page, 'Back');
   await expect(title).toBeHidden();
   expect(await getPlace(app)).toEqual(expanded);

@@ -5,8 +5,8 @@ import { useGetChannelChatRuleQuery, usePostChatFixMutation } from '@/api/querie
 import { BottomSheetInfo } from '@/components/sheets/BottomSheetInfo';
 import type { SheetHandle } from '@/components/sheets/Sheet';
 import { useToast } from '@/design/toast/useToast';
+import { PinnedMessage } from '@/features/chat/chatMessages';
 import { useSdkStore } from '@/features/chat/useSdkStore';
-import { useSubscribeEmoticon } from '@/features/chat/useSubscribeEmoticon';
 
 /** The second field of a message's identity. Fields end with "_", so one within the nickname is written wide. */
 const readNickname = (identity = '') => identity.split('_')[1]?.replaceAll('＿', '_') ?? '';
@@ -17,7 +17,6 @@ export function useStudioNotices({ channelId, nickname }: { channelId: string; n
   const { addToast } = useToast();
   const client = useQueryClient();
   const { data: rule } = useGetChannelChatRuleQuery(channelId);
-  const { renderMessage } = useSubscribeEmoticon({ channelId });
   const { chatNotice, pickChatIdentity, pickChatMessage } = useSdkStore(({ channelOption }) => channelOption);
   const notice = useRef<SheetHandle>(null);
   const pinned = useRef<SheetHandle>(null);
@@ -54,7 +53,7 @@ export function useStudioNotices({ channelId, nickname }: { channelId: string; n
       <BottomSheetInfo
         ref={pinned}
         title={t('broadcast.bottomSheetFixedMessageTtile', { nickname: readNickname(pickChatIdentity) })}
-        description={[renderMessage(pickChatMessage ?? '')]}
+        description={[<PinnedMessage channelId={channelId} text={pickChatMessage ?? ''} />]}
         showFooterButton
         buttonText={t('broadcast.messageFixedDismissButtonText')}
         onClickButtom={unpin}
