@@ -114,15 +114,18 @@ test('comments and chat stand beside the video, and Back leads out of them first
 
   const details = service.control.requests().find(({ path }) => path.startsWith('/vod/info/'))!;
   const video = world.videos.get(Number(details.path.split('/').at(-1)))!;
-  /** Waits for the next message, each of which comes at its moment of the video. */
-  const expectChat = async () => {
+  /** The messages that are still to come, each at its moment of the video. */
+  const getComing = async () => {
     const seconds = await picture(app).evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
-    const [next] = chatAfter(world, video, seconds * 1000 + 2000);
+    return chatAfter(world, video, seconds * 1000 + 2000);
+  };
+  const expectChat = async () => {
+    const [next] = await getComing();
     await expect(app.getByText(next!.message.replace(/ ?\{:.*/, '')).first()).toBeVisible();
   };
   await app.getByRole('button', { name: 'Chat', exact: true }).last().click();
-  const { time } = chatAfter(world, video, 3000).find(({ message }) => message.includes('{:'))!;
-  await picture(app).evaluate((video: HTMLVideoElement, seconds) => void (video.currentTime = seconds), time / 1000 - 3);
+  const { time } = (await getComing()).find(({ message }) => message.includes('{:'))!;
+  await picture(app).evaluate((video: HTMLVideoElement, seconds) => void (video.currentTime = seconds), time / 1000 - 1);
   await expect(app.locator('img[src*="/emoticon/"]').first()).toBeVisible();
   await expectChat();
   await press(page, 'Back');
