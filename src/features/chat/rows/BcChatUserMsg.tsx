@@ -18,6 +18,7 @@ import { ChatBadgeSub } from './ChatBadgeSub';
 import { getNicknameColor } from './getNicknameColor';
 import { getSponsorBadge } from './getSponsorBadge';
 import { getLineStyle, MessageBody } from './MessageBody';
+import { MessageText } from './MessageText';
 import { useChatTranslation } from './useChatTranslation';
 
 /** The message whose author's nickname was pressed. */
@@ -85,7 +86,6 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
   const roleBadge = roleBadges[role];
   const sponsorBadge = role === 'vip' && getSponsorBadge(monthlyTopRank, weeklyTopRank);
   const line = getLineStyle(pieces);
-  const translated = toPieces(translation.translated ?? '');
 
   const showProfile = () =>
     handleChatUserProfileModal?.({ id, channelId, nickName: chatNickname, chatContent: chatMessage, logIdentity });
@@ -124,11 +124,14 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
         {'  '}
         <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
       </Text>
-      {type === 'translation' && translated.length > 0 && (
+      {type === 'translation' && translation.translated && (
         <View style={[styles.translation, { backgroundColor: theme['fill/fillChatTranslation'] }]}>
-          <Text type="body/b_sm_r_lhs" color="label/labelPrimary" style={getLineStyle(translated)}>
-            <MessageBody pieces={translated} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
-          </Text>
+          <MessageText
+            type="body/b_sm_r_lhs"
+            color="label/labelPrimary"
+            text={translation.translated}
+            getSubscribeEmoticonUrl={getSubscribeEmoticonUrl}
+          />
         </View>
       )}
       {translation.isButtonUp && (
