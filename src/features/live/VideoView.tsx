@@ -3,12 +3,13 @@ import { VideoViewAction, VideoViewEventEmitter } from '@/navigation/VideoViewEv
 
 /** Opens the live view for code that can't reach it, such as that of a pressed push message. Draws nothing. */
 export function VideoView({ onLive }: { onLive: (channelId: string) => void }) {
-  useEffect(() => {
-    VideoViewEventEmitter.addChangeListener(({ action, params }) => {
-      if (action === VideoViewAction.LIVE && params?.channelId) onLive(params.channelId);
-    });
-    return () => VideoViewEventEmitter.removeChangeListener();
-  }, [onLive]);
+  useEffect(
+    () =>
+      VideoViewEventEmitter.addChangeListener(({ action, params }) => {
+        if (action === VideoViewAction.LIVE && params?.channelId) onLive(params.channelId);
+      }),
+    [onLive],
+  );
 
   return null;
 }
