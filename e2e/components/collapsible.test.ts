@@ -27,3 +27,21 @@ test('the header scrolls away with the shown list, and stays where it is when th
   await expect(firstTitle.last()).toBeInViewport();
   expect(await tabsTop()).toBe(0);
 });
+
+test('a list that is flicked by its header rolls on, on a phone without animations, too', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openScene(page, 'collapsible');
+  await expect(page.getByRole('link', { name: /Ramen from scratch/ })).toBeVisible();
+  const screen = await page.context().newCDPSession(page);
+  // With times of its own the mouse never seems to rest before it lets go, however busy the machine is.
+  let timestamp = Date.now() / 1000;
+  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', y: number) => {
+    timestamp += 0.01;
+    return screen.send('Input.dispatchMouseEvent', { type, x: 200, y, button: 'left', buttons: 1, timestamp });
+  };
+  await send('mousePressed', 250);
+  for (let y = 240; y >= 150; y -= 10) await send('mouseMoved', y);
+  await send('mouseReleased', 150);
+  // The mouse itself leads from 300 to 200.
+  await expect.poll(async () => (await page.getByRole('tab', { name: 'Live' }).boundingBox())?.y).toBe(0);
+});

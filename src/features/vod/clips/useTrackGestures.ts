@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
-import { useFrameCallback, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
+import { ReduceMotion, useFrameCallback, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ClipRange, Grip } from './clipRange';
 import { moveRange } from './clipRange';
@@ -103,7 +103,13 @@ export function useTrackGestures({ duration, trackWidth, pixelsPerSecond, range,
         else follow();
       })
       .onEnd(({ velocityX }) => {
-        if (grip.value === 'film') scroll.value = withDecay({ velocity: -velocityX, clamp: [0, lastScroll] });
+        if (grip.value !== 'film') return;
+        // What is flicked rolls on a phone without animations, too.
+        scroll.value = withDecay({
+          velocity: -velocityX,
+          clamp: [0, lastScroll],
+          reduceMotion: ReduceMotion.Never,
+        });
       })
       .onFinalize(() => {
         grip.value = undefined;
