@@ -42,6 +42,6 @@ test('a list that is flicked by its header rolls on, on a phone without animatio
   await send('mousePressed', 250);
   for (let y = 240; y >= 150; y -= 10) await send('mouseMoved', y);
   await send('mouseReleased', 150);
-  // The mouse itself leads from 300 to 200.
+  // The mouse itself leads no further than 200.
   await expect.poll(async () => (await page.getByRole('tab', { name: 'Live' }).boundingBox())?.y).toBe(0);
 });

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, TextInput } from 'react-native';
-import { IsIos } from '@/platform/system';
 import { useThemeStore } from '@/stores/useThemeStore';
 import { SheetTextInput } from './SheetTextInput';
 import { getBrowserInput } from './browserInput';
@@ -11,12 +10,6 @@ export interface ForwardTextInputProps extends TextInputProps {
   /** For an input in a bottom sheet, which keeps it above the keyboard. Works there only. */
   bottmSheetMode?: boolean;
 }
-
-/**
- * An iPhone's usual number pad may write Arabic digits, and the fields take 0 to 9 alone. The toolkit's types don't know
- * this one.
- */
-const plainNumberPad: object = { keyboardType: 'ascii-capable-number-pad' };
 
 /** The one text input under all others. */
 export function ForwardTextInput({ bottmSheetMode = false, ...rest }: ForwardTextInputProps) {
@@ -29,7 +22,6 @@ export function ForwardTextInput({ bottmSheetMode = false, ...rest }: ForwardTex
       style={[styles.plain, rest.style]}
       {...getBrowserInput({ ...rest, keyboardAppearance })}
       keyboardAppearance={keyboardAppearance}
-      {...(IsIos && rest.keyboardType === 'number-pad' && plainNumberPad)}
       disableFullscreenUI
     />
   );

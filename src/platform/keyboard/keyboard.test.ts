@@ -29,6 +29,11 @@ it('tells how much an Android keyboard covers, with the bar below, also after a 
   addTurnListener.mock.lastCall![0]({ width: 800, height: 400 });
   expect(heights.at(-1)).toBe(220);
 
+  // Some older phones leave the bar out of the window's height.
+  setHeights(800, 752);
+  show(480, 272);
+  expect(heights.at(-1)).toBe(320);
+
   // It floats.
   setHeights(800, 800);
   show(776, -24);
