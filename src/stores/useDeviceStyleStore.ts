@@ -11,7 +11,7 @@ interface DeviceStyleState {
   /** The window lies on its side. */
   horizontalMode: boolean;
   screenMode: ScreenMode;
-  /** The window as it was at the start; 0 by 0 until it is measured. */
+  /** The window as it was last measured; 0 by 0 before. */
   screenLayout: Size;
   insets: Insets;
   isFoldDevice: boolean;

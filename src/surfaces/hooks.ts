@@ -35,6 +35,7 @@ export { useGetCategoryCode } from '@/hooks/categories/useGetCategoryCode';
 export { useCheckThemeType } from '@/hooks/device/useCheckThemeType';
 export { useFoldReports } from '@/hooks/device/useFoldReports';
 export { useFoldableState } from '@/hooks/device/useFoldableState';
+export { useLayoutWidth } from '@/hooks/device/useLayoutWidth';
 export { useOrienationScreen } from '@/hooks/device/useOrienationScreen';
 export { useScreenModeCheck } from '@/hooks/device/useScreenModeCheck';
 export { useCollapsibleHeader } from '@/hooks/lists/useCollapsibleHeader';

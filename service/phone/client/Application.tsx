@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Icon } from './Icon';
 import { Keyboard } from './Keyboard';
 import { connect, open, tell } from './system';
@@ -16,12 +17,14 @@ const abilities = 'autoplay; camera; microphone; fullscreen; picture-in-picture;
 
 export function Application({ state }: { state: FrameState }) {
   const { device, place, run, isLocked, window, keyboardHeight } = state;
+  // As on Android, the application hears that it is put away before its window gets small.
+  const shownPlace = useDeferredValue(place);
   if (place === 'closed') return null;
   const isKeyboardUp = place === 'front' && !isLocked && window.isKeyboardVisible && keyboardHeight > 0;
 
   return (
     <>
-      <div className="application" data-place={isLocked ? 'behind' : place}>
+      <div className="application" data-place={isLocked ? 'behind' : shownPlace}>
         <iframe key={run} ref={connect} src={address(device)} title="KIVO" allow={abilities} />
         {place === 'floating' && (
           <div className="floating-controls">

@@ -10,10 +10,10 @@ import { Chip } from '@/design/chips/Chip';
 import { formatCountOf } from '@/design/format/numbers';
 import type { Theme } from '@/design/theme';
 import { useTheme } from '@/design/useTheme';
+import { useLayoutWidth } from '@/hooks/device/useLayoutWidth';
 import { useOpenTag } from '@/navigation/useOpenTag';
 import { Picture } from '@/platform/image';
 import type { PictureSource } from '@/platform/image/types';
-import { useComputerWidth } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import type { CateCardSize } from './cateSizes';
 import { getSizeCateImage, getSizeCateInfo } from './cateSizes';
@@ -52,19 +52,18 @@ export function CateCard({
   const { theme } = useTheme();
   const openTag = useOpenTag();
   const screenMode = useDeviceStyleStore((state) => state.screenMode);
-  // The sizes below go by the window's.
-  useComputerWidth();
+  const windowWidth = useLayoutWidth();
   return (
     <PressArea role="link" {...rest} style={[styles.card, style]}>
       {({ pressed }) => (
         <>
-          <View style={[getSizeCateImage(section, size, screenMode), getCateImagePressed(pressed, theme)]}>
+          <View style={[getSizeCateImage(section, size, screenMode, windowWidth), getCateImagePressed(pressed, theme)]}>
             <Picture
               source={imagePath}
               style={[styles.cover, { backgroundColor: theme['container/ctnBgQuaternary'] }]}
             />
           </View>
-          <View style={[styles.info, getSizeCateInfo(section, size, screenMode)]}>
+          <View style={[styles.info, getSizeCateInfo(section, size, screenMode, windowWidth)]}>
             <ThumbText text={name} numberOfLines={1} />
             {viewer !== undefined && (
               <ThumbText

@@ -2,6 +2,3 @@ export { useWindowSize, windowSize } from './dimensions';
 
 /** The window is one of a computer's: wider than high as a rule, and of another size at any time. */
 export const isComputerWindow: boolean = false;
-
-/** The width of a computer's window, for what a phone lays out once. */
-export const useComputerWidth = (): number | undefined => undefined;
