@@ -27,10 +27,11 @@ interface Props {
   gems: RefObject<LiveGemsHandle | null>;
   onChatSubmit: ReturnType<typeof useChatVisit>['onChatSubmit'];
   onInputFocus: () => void;
+  onInputBlur: () => void;
 }
 
 /** The chat of the stream being watched, and its moderators' tools. */
-export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, onInputFocus }: Props) {
+export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, onInputFocus, onInputBlur }: Props) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const channelId = useLiveInfoStore((state) => state.channelId);
@@ -84,6 +85,7 @@ export function LiveChatPanel({ chat, input, isGemActive, gems, onChatSubmit, on
           isEmoticonKeyboard={input.isEmoticonKeyboard}
           onInputPress={input.onInputPress}
           onFocus={onInputFocus}
+          onBlur={onInputBlur}
           onPress={chat.handleClickChatInput}
           onChange={input.onChangeEmoticon}
           onClickMoreButton={chat.handleBottomSheetLiveChatSetting}

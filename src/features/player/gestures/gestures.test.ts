@@ -1,5 +1,5 @@
 import * as platformWindow from '@/platform/window';
-import { getPicturePlace, getPlayerGeometry } from '../state/playerGeometry';
+import { getPictureHeight, getPicturePlace, getPlayerGeometry } from '../state/playerGeometry';
 import { chooseAxis } from './chooseAxis';
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
@@ -19,6 +19,15 @@ it.each([
 ])('finds the places on %s', (_name, window, insets, height, mini) => {
   const geometry = getPlayerGeometry(window, insets);
   expect([geometry.VIDEO_DEFAULT_HEIGHT, geometry.SNAP_POINT]).toEqual([height, [0, mini]]);
+});
+
+it.each([
+  ['a small phone', { width: 320, height: 568 }, 180],
+  ['an unfolded one', { width: 700, height: 800 }, 393.75],
+  ['a tablet', { width: 800, height: 1280 }, 450],
+  ['a tablet on its side', { width: 1280, height: 800 }, 240],
+])('lowers the picture above a keyboard only where that would cover the input: %s', (_name, window, height) => {
+  expect(getPictureHeight(getPlayerGeometry(window, none), 24, 320)).toBe(height);
 });
 
 it('halves the picture on its way into the corner, and no more beyond it', () => {

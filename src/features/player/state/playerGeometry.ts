@@ -28,6 +28,8 @@ const LEAST_HEIGHT = isComputerWindow ? 264 : DETAILS;
 const MINI_SCALE = 0.5;
 /** In a computer's window. A higher one would lie on the text field that stands above the emoticons. */
 const HIGHEST_MINI = 180;
+/** What the picture keeps when it gives way to the keyboard: as much as a large phone shows. */
+const HEIGHT_ABOVE_KEYBOARD = 240;
 
 /** The places of a floating view in this window. Even in a very low one the mini player is below the expanded view. */
 export function getPlayerGeometry({ width, height }: Size, insets: Insets): PlayerGeometry {
@@ -41,6 +43,15 @@ export function getPlayerGeometry({ width, height }: Size, insets: Insets): Play
   const taken = VIDEO_DEFAULT_HEIGHT * (0.5 + miniScale);
   const mini = Math.max(1, height - insets.top - insets.bottom - MARGIN - taken);
   return { width, height, pictureWidth, VIDEO_DEFAULT_HEIGHT, miniScale, SNAP_POINT: [0, mini] };
+}
+
+/**
+ * The picture's height in the expanded view while the keyboard, or the emoticons in its place, cover the lower part. On a
+ * tablet that lies on its side they would leave no room for the chat's input. In a computer's window the emoticons give way.
+ */
+export function getPictureHeight({ height, VIDEO_DEFAULT_HEIGHT }: PlayerGeometry, top: number, coveredHeight: number) {
+  const hasRoom = height - top - VIDEO_DEFAULT_HEIGHT - coveredHeight >= CHAT_INPUT_ROOM;
+  return isComputerWindow || hasRoom ? VIDEO_DEFAULT_HEIGHT : Math.min(VIDEO_DEFAULT_HEIGHT, HEIGHT_ABOVE_KEYBOARD);
 }
 
 /** How the picture shrinks into the lower right corner on the way to the mini player. */
