@@ -24,7 +24,7 @@ export function Application({ state }: { state: FrameState }) {
 
   return (
     <>
-      <div className="application" data-place={isLocked ? 'behind' : shownPlace}>
+      <div className="application" data-place={isLocked ? 'behind' : place === 'floating' ? shownPlace : place}>
         <iframe key={run} ref={connect} src={address(device)} title="KIVO" allow={abilities} />
         {place === 'floating' && (
           <div className="floating-controls">
