@@ -37,6 +37,22 @@ const hints = {
   platform: 'src/platform knows nothing of the application',
 };
 
+/** The features, highest first. Each may import what stands below it; types may come from anywhere. */
+const features = [
+  'debug',
+  'browse',
+  'account',
+  'channel',
+  'live',
+  'vod',
+  'broadcast',
+  'comments',
+  'player',
+  'billing',
+  'chat',
+  'auth',
+];
+
 const policies = [
   ...names.slice(1).map((name) => ({
     from: { element: { type: name } },
@@ -47,6 +63,16 @@ const policies = [
     from: { element: { type: 'feature' } },
     disallow: { to: { element: { type: 'feature' }, file: { categories: 'inner' } } },
     message: "take it from a file at the top of the other feature's folder; its inner folders are its own",
+  },
+  ...features.map((feature, index) => ({
+    from: { element: { captured: { feature } } },
+    disallow: { to: { element: { captured: { feature: features.slice(0, index) } } } },
+    message: `src/features/${feature} imports from lower features only: let the higher one hand it in; what both need belongs in a lower one or in src/components`,
+  })),
+  {
+    from: { element: { captured: { feature: `!(${features.join('|')})` } } },
+    disallow: { to: { element: { type: '*' } } },
+    message: 'give this feature its place in the order of features in eslint.config.mjs',
   },
   { allow: { dependency: { kind: 'type' } } },
 ];

@@ -2,6 +2,7 @@ import { buildWeb } from './build.mjs';
 import { checkLicenses } from './licenses.mjs';
 import { buildNative } from './native.mjs';
 import { capture } from './process.mjs';
+import { checkProjects } from './projects.mjs';
 
 const failed = (error) => ({ passed: false, output: error.message });
 
@@ -13,6 +14,7 @@ const checks = [
     ['unit and service tests', () => capture('jest', ['--ci'])],
     ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
     ['Android and iOS bundles, licences', checkNative],
+    ['Android and iOS projects', checkProjects],
   ],
   [['browser tests', checkBrowser]],
 ];
