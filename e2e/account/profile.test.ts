@@ -85,6 +85,29 @@ test('a picture that may be one becomes that of every avatar at once', async ({ 
   await expect(avatar.locator('img[src*="/uploads/"]')).toBeVisible();
 });
 
+test('no picture is chosen while the browser gives noise in place of what is drawn', async ({ page }) => {
+  await openProfile(page, 'tom');
+  const changeColours = (change: number) =>
+    page.evaluate((by) => {
+      const data = [0, 128, 255, 255].map((part) => Math.abs(part - by));
+      CanvasRenderingContext2D.prototype.getImageData = () => ({ data }) as never;
+    }, change);
+
+  await changeColours(100);
+  for (const source of ['Take a photo', 'Choose from my photos']) {
+    await press(page, 'Edit picture');
+    await press(page, source);
+    await expect(page.getByText('Not supported on your current device.')).toBeVisible();
+    await press(page, 'OK');
+  }
+
+  await changeColours(2);
+  await press(page, 'Edit picture');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose from my photos');
+  await chooser;
+});
+
 test('a nickname is saved alone, names the day of the next change, and a removed picture goes out as "null"', async ({
   page,
   service,

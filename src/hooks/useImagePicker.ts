@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { showAlert } from '@/platform/alert';
 import { imagePicker } from '@/platform/imagePicker';
 import type { PickedImage, PickerResult } from '@/platform/imagePicker/types';
-import { CameraRefusal } from '@/platform/imagePicker/types';
+import { CameraRefusal, DrawingRefusal } from '@/platform/imagePicker/types';
 
 /** Lets the person choose a picture for whatever needs one. A picker that fails answers null and changes nothing. */
 export function useImagePicker() {
@@ -17,12 +17,16 @@ export function useImagePicker() {
       return result;
     } catch (error) {
       console.warn('image picker', String(error));
+      const buttons = [{ text: t('common.yesButtonTitle') }];
       if (error instanceof CameraRefusal) {
         showAlert({
           title: t('broadcast.streamCameraPermissionLimitAlertTitle'),
           message: t('broadcast.streamCameraPermissionLimitAlertSubTitle'),
-          buttons: [{ text: t('common.yesButtonTitle') }],
+          buttons,
         });
+      }
+      if (error instanceof DrawingRefusal) {
+        showAlert({ title: t('broadcast.broadcastNotSupportSettingAlertTitle'), buttons });
       }
       return null;
     }

@@ -16,6 +16,9 @@ export interface PickerResult {
 /** The person doesn't let the application use the camera. */
 export class CameraRefusal extends Error {}
 
+/** The browser doesn't let the application have what it draws. */
+export class DrawingRefusal extends Error {}
+
 /** Both reject where the phone has no such thing or the person doesn't let the application use it. */
 export interface ImagePicker {
   /** The person's photos, at their full size. */

@@ -17,8 +17,11 @@ const [SHOW, HIDE] = IsIos
  */
 const KEYBOARD_RETURN = 400;
 
-/** More than an Android's bars and cut-out take together. On some older phones the window seems to end above the bar. */
-const LARGEST_BARS = 100;
+/**
+ * More than an Android's bars and cut-out take together, and less than the other window on a divided screen. On some older
+ * phones the window seems to end above the bar.
+ */
+const LARGEST_BARS = 150;
 
 /**
  * On Android the toolkit's height leaves out the phone's bottom bar, which the keyboard covers too. There is none below a

@@ -29,8 +29,8 @@ it('tells how much an Android keyboard covers, with the bar below, also after a 
   addTurnListener.mock.lastCall![0]({ width: 800, height: 400 });
   expect(heights.at(-1)).toBe(220);
 
-  // Some older phones leave the bar out of the window's height.
-  setHeights(800, 752);
+  // Some older phones leave the bar and a high cut-out out of the window's height.
+  setHeights(800, 692);
   show(480, 272);
   expect(heights.at(-1)).toBe(320);
 

@@ -2,6 +2,9 @@ import type { PhoneNotification, PhoneSignal } from '../browser/protocol';
 
 const VISIBLE_TIME = 8000;
 
+/** A page that was hidden for long would otherwise be covered by all that has come meanwhile. */
+const MOST_BANNERS = 3;
+
 const tray = document.createElement('div');
 Object.assign(tray.style, {
   position: 'fixed',
@@ -44,6 +47,7 @@ export function showBanner({ id, title, body, data }: PhoneNotification): void {
     window.postMessage(press, window.location.origin);
   };
   tray.append(banner);
+  if (tray.childElementCount > MOST_BANNERS) tray.firstElementChild?.remove();
   document.body.append(tray);
   removeLater(banner);
 }
