@@ -1,5 +1,5 @@
 import { categorySeeds } from '@service/world/seed/categories';
-import type { Scene } from '@service/world/seed/categories';
+import { filmSeeds, toFilmName } from '@service/world/seed/pictures';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { FilmStrip } from './FilmStrip';
@@ -7,13 +7,13 @@ import { readLoopFile } from './loopFile';
 import type { LoopFile } from './loopFile';
 import { renditions } from './renditions';
 
-/** The videos there are, one for each scene and named after it. All live streams and recordings share them. */
-export const loops: Scene[] = categorySeeds.map(({ scene }) => scene);
+/** The videos there are: one of each scene, which many channels share, and those that show a streamer too. */
+export const loops: string[] = [...categorySeeds.map(({ scene }) => scene), ...filmSeeds.map(toFilmName)];
 
-const inAllSizes: Scene[] = ['highway', 'kitchen', 'stage', 'lanterns', 'forest', 'islands'];
+const inAllSizes = ['stream-ann', 'stream-bob', 'video-102'];
 
 /** The sizes in which a video is kept. Most have two, or they would take too much room. */
-export const renditionsOf = (loop: Scene) =>
+export const renditionsOf = (loop: string) =>
   renditions.filter(({ height }) => height === 720 || height === 360 || inAllSizes.includes(loop));
 
 const files = new Map<string, Promise<unknown>>();
@@ -25,7 +25,8 @@ function once<Content>(name: string, take: (file: Buffer) => Content): Promise<C
   return reading as Promise<Content>;
 }
 
-export const openLoop = (loop: Scene, height: number): Promise<LoopFile> => once(`${loop}-${height}.mp4`, readLoopFile);
+export const openLoop = (loop: string, height: number): Promise<LoopFile> =>
+  once(`${loop}-${height}.mp4`, readLoopFile);
 
-export const openFilmStrip = (loop: Scene): Promise<FilmStrip> =>
+export const openFilmStrip = (loop: string): Promise<FilmStrip> =>
   once(`${loop}-stills.jpg`, (file) => new FilmStrip(file));

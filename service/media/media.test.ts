@@ -1,6 +1,8 @@
 import type { VodListPage } from '@/api/records/browse';
 import type { VodDetail } from '@/api/records/video';
 import { createService } from '../server';
+import { channelSeeds } from '../world/seed/channels';
+import { listedVideos, videosOf } from '../world/videos';
 import { TestClient } from '../testClient';
 import type { RunningService } from '../server';
 import { findBoxes } from './boxes';
@@ -109,6 +111,26 @@ it('shows in a clip what stood in the video, whatever category the clip has', as
   const { rawPayload: last } = await get(/.+share.+/.exec(playlist)![0]);
   const [pictures, sounds] = findBoxes(last, 'moof/traf/trun').map(({ body }) => last.readUInt32BE(body + 4));
   expect([pictures, sounds]).toEqual([30, 47]);
+});
+
+it('shows what the picture promises, and in the replay of a stream what the stream has shown', async () => {
+  const { world, control } = service;
+  const filmIn = async (address: string) =>
+    /loops\/([^/]+)/.exec((await get(`/api/media/${address}/360/index.m3u8`)).body)![1];
+  const live = await filmIn('live/bob');
+  world.channels.get('bob')!.announcement.categoryIdx = 2;
+  control.endStream({ channelId: 'bob' });
+  const replay = videosOf(world, 'bob')[0]!;
+  const films = [live, await filmIn(`vod/bob/${replay.vodNo}`)];
+  expect([replay.fileType, ...films]).toEqual(['replay', 'stream-bob', 'stream-bob']);
+
+  const others = listedVideos(world).filter(({ channelId, refusal, isPlaylistBlocked }) => {
+    const isFirst = channelSeeds.some((channel) => channel.channelId === channelId);
+    return isFirst && !refusal && !isPlaylistBlocked && channelId !== 'bob';
+  });
+  const shown = await Promise.all(others.map(({ channelId, vodNo }) => filmIn(`vod/${channelId}/${vodNo}`)));
+  const pictures = others.map(({ picture }) => picture!.replace(/.pictures.(\w+).(\w+).webp/, '$1-$2'));
+  expect(shown).toEqual(pictures);
 });
 
 it('plays a hidden video to those alone who may open it, and whose player has its key', async () => {

@@ -3,7 +3,6 @@ import type { FastifyPluginAsync, FastifyReply, FastifyRequest } from 'fastify';
 import path from 'node:path';
 import { ownIdOf } from '../http/visitor';
 import { Refusal } from '../world/Refusal';
-import type { Scene } from '../world/seed/categories';
 import { STILLS_PER_SHEET, STILL_SECONDS } from './FilmStrip';
 import { toBeginning } from './fragments';
 import { inRound } from './loopFile';
@@ -23,7 +22,7 @@ import { SEGMENTS_PER_LOOP } from './renditions';
 export interface MediaOptions {
   isLive: (channelId: string) => boolean;
   /** The video that a live channel, or one of its recordings, shows. */
-  loopOf: (channelId: string, vodNo?: number) => Scene;
+  loopOf: (channelId: string, vodNo?: number) => string;
   /** What a recording shows of its loop, for somebody who may see it or knows its key. */
   partOf: (vodNo: number, asker: { key?: string; visitorId?: string }) => Part;
   /** The stream that runs on a channel, or that one of its recordings shows. */
@@ -59,7 +58,7 @@ const FOREVER = 'public, max-age=31536000, immutable';
 
 export const mediaRoutes: FastifyPluginAsync<MediaOptions> = async (server, options) => {
   const { isLive, loopOf, partOf, streamOf, recordings } = options;
-  const addressOf = (loop: Scene, part: string) => `${server.prefix}/media/loops/${loop}/${part}`;
+  const addressOf = (loop: string, part: string) => `${server.prefix}/media/loops/${loop}/${part}`;
 
   const checkLive = (channelId: string) => {
     if (!isLive(channelId)) throw new Refusal('STR40001');
@@ -188,15 +187,14 @@ export const pictureRoutes: FastifyPluginAsync = async (server) => {
   });
 };
 
-function toHeight(loop: Scene, wanted: string): number {
+function toHeight(loop: string, wanted: string): number {
   const known = renditionsOf(loop).find(({ height }) => String(height) === wanted);
   if (known) return known.height;
   throw new Refusal('API1002');
 }
 
-function toLoop({ loop }: { loop: string }): Scene {
-  const known = loops.find((name) => name === loop);
-  if (known) return known;
+function toLoop({ loop }: { loop: string }): string {
+  if (loops.includes(loop)) return loop;
   throw new Refusal('API1002');
 }
 

@@ -1,4 +1,4 @@
-import { getCategory } from '../world/categories';
+import { loopOf } from '../world/channels';
 import { Refusal } from '../world/Refusal';
 import { runningStream } from '../world/streams';
 import { filmOf, openVideo } from '../world/videos';
@@ -12,17 +12,16 @@ export const toMediaOptions = (world: World, recordings: Recordings): MediaOptio
   streamOf(channelId, vodNo) {
     if (vodNo === undefined) return runningStream(world, channelId)?.idx;
     const video = world.videos.get(vodNo);
-    return video && filmOf(video).streamIdx;
+    return video && filmOf(world, video).streamIdx;
   },
   isLive: (channelId) => runningStream(world, channelId) !== undefined,
   loopOf(channelId, vodNo) {
     const video = world.videos.get(vodNo ?? 0);
-    const { categoryIdx } = video ? filmOf(video) : world.channels.get(channelId)!.announcement;
-    return getCategory(world, categoryIdx).scene;
+    return video ? filmOf(world, video).loop : loopOf(world, world.channels.get(channelId)!);
   },
   partOf(vodNo, { key, visitorId }) {
     const video = openVideo(world, vodNo, visitorId, key);
     if (video.isPlaylistBlocked) throw new Refusal('VOD1011');
-    return { start: filmOf(video).startTime / 1000, duration: video.duration / 1000 };
+    return { start: filmOf(world, video).startTime / 1000, duration: video.duration / 1000 };
   },
 });

@@ -18,7 +18,7 @@ const WINDOW = 50;
  * have the small talk of their regulars instead, the same each time.
  */
 export function chatAfter(world: World, video: Video, time: number): ReplayChat[] {
-  const { streamIdx, startTime } = filmOf(video);
+  const { streamIdx, startTime } = filmOf(world, video);
   const stream = world.streams.get(streamIdx ?? 0);
   const chats = stream ? keptChat(world, stream, startTime, video.duration) : smallTalk(world, video);
   const later = chats.filter((chat) => chat.time > time);

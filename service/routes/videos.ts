@@ -148,7 +148,7 @@ export const videoRoutes: Routes = (api, { world }) => {
     const isInside = startTime >= 0 && startTime < endTime && endTime <= source.duration;
     if (!isOwn || !isInside || endTime - startTime > LONGEST_CLIP) throw new Refusal('VOD1015');
     const { languageCode, regionCode, isAdult, picture } = source;
-    const film = filmOf(source);
+    const film = filmOf(world, source);
     addVideo(world, {
       channelId: channel.channelId,
       title: titleName,

@@ -14,6 +14,8 @@ export interface Channel {
   picture: string;
   /** Path of the picture that stands for its streams; without it the profile picture, if one was chosen. */
   cover?: string;
+  /** The film that its streams show; without one that of their category. */
+  loop?: string;
   message: string;
   status: ChannelStatus;
   suspension?: Suspension;
@@ -82,8 +84,11 @@ export const followerCount = (world: World, { channelId, otherFollowers }: Chann
 export function coverOf(world: World, channel: Channel, categoryIdx = channel.announcement.categoryIdx): string {
   const { cover, picture } = channel;
   if (cover || picture !== DEFAULT_PICTURE) return cover ?? picture;
-  return `/api/media/loops/${world.categories.get(categoryIdx)!.scene}/stills/0/0.jpg`;
+  return `/api/media/loops/${loopOf(world, channel, categoryIdx)}/stills/0/0.jpg`;
 }
+
+export const loopOf = (world: World, { loop, announcement }: Channel, categoryIdx = announcement.categoryIdx): string =>
+  loop ?? world.categories.get(categoryIdx)!.scene;
 
 /** Letters and digits alone: ids stand in addresses and in the chat's message names. */
 export function checkChannelId(world: World, channelId: string) {

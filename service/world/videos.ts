@@ -1,6 +1,6 @@
 import type { VideoFileType } from '@/api/records/video';
 import { Refusal } from './Refusal';
-import { coverOf } from './channels';
+import { coverOf, loopOf } from './channels';
 import type { World } from './World';
 
 /** The ways in which a video can refuse to open. */
@@ -30,14 +30,13 @@ export interface Video {
   isPlaylistBlocked: boolean;
   /** The stream that a replay shows. */
   streamIdx?: number;
-  /** What a clip was cut from. Other videos show the film of their category from its beginning. */
+  /** A film of its own, or what a clip was cut from. Others show that of their channel's streams or category. */
   film?: Film;
 }
 
 interface Film {
-  /** Whose film it is, whatever category the clip got. */
-  categoryIdx: number;
-  /** Where the clip begins in it, in milliseconds. */
+  loop: string;
+  /** Where the video begins in it, in milliseconds. */
   startTime: number;
   /** The stream that it shows, which a studio may have recorded. */
   streamIdx?: number;
@@ -81,8 +80,12 @@ export const videoLikes = (world: World, { vodNo, otherLikes }: Video): number =
 /** What a player needs to know besides the address. Only for those who may open the video. */
 export const filmKeyOf = ({ hidden, filmKey }: Video): string => (hidden ? filmKey : '');
 
-export const filmOf = ({ film, categoryIdx, streamIdx }: Video): Film =>
-  film ?? { categoryIdx, startTime: 0, streamIdx };
+export const filmOf = (world: World, { film, channelId, categoryIdx, streamIdx }: Video): Film => ({
+  loop: loopOf(world, world.channels.get(channelId)!, categoryIdx),
+  startTime: 0,
+  streamIdx,
+  ...film,
+});
 
 export const pictureOf = (world: World, { picture, channelId, categoryIdx }: Video): string =>
   picture ?? coverOf(world, world.channels.get(channelId)!, categoryIdx);

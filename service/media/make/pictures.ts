@@ -22,20 +22,22 @@ const sizes: Record<PictureSeed['kind'], [width: number, height: number]> = {
 async function main(kinds: string[]) {
   const wanted = pictureSeeds.filter(({ kind }) => !kinds.length || kinds.includes(kind));
   const folderOf = (kind: string) => path.join(__dirname, '../pictures', kind);
-  for (const kind of new Set(wanted.map((seed) => seed.kind))) {
-    rmSync(folderOf(kind), { recursive: true, force: true });
-    mkdirSync(folderOf(kind), { recursive: true });
-  }
   const studio = await openStudio();
+  const drawn: [PictureSeed, Buffer][] = [];
   try {
     for (const seed of wanted) {
       const [width, height] = sizes[seed.kind];
-      const picture = await studio.draw({ seed, width, height }, 'image/webp', 0.8);
-      writeFileSync(path.join(folderOf(seed.kind), `${seed.name}.webp`), picture);
+      drawn.push([seed, await studio.draw({ seed, width, height }, 'image/webp', 0.8)]);
     }
   } finally {
     await studio.close();
   }
+  // The old pictures go only once the new ones are there.
+  for (const kind of new Set(wanted.map((seed) => seed.kind))) {
+    rmSync(folderOf(kind), { recursive: true, force: true });
+    mkdirSync(folderOf(kind), { recursive: true });
+  }
+  for (const [{ kind, name }, picture] of drawn) writeFileSync(path.join(folderOf(kind), `${name}.webp`), picture);
 }
 
 void main(process.argv.slice(2));

@@ -1,7 +1,7 @@
 import { build } from 'esbuild';
-import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 import { chromium } from 'playwright-core';
+import { findChromium } from '../../../scripts/install.mjs';
 import type { Order, render } from './drawing/page';
 
 declare const drawing: { render: typeof render };
@@ -17,7 +17,7 @@ export async function openStudio() {
     format: 'iife',
     globalName: 'drawing',
   });
-  const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+  const executablePath = findChromium();
   const browser = await chromium.launch({ executablePath });
   const page = await browser.newPage();
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });

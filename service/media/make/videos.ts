@@ -1,5 +1,6 @@
 import type { Scene } from '@service/world/seed/categories';
-import { pictureSeeds } from '@service/world/seed/pictures';
+import { filmSeeds, pictureSeeds, toFilmName } from '@service/world/seed/pictures';
+import type { PictureSeed } from '@service/world/seed/pictures';
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
@@ -7,9 +8,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { filmStripMoments } from '../FilmStrip';
 import { loops, renditionsOf } from '../loops';
-import { FRAME_RATE, LOOP_SECONDS, SEGMENT_SECONDS, TIMESCALE, renditions } from '../renditions';
+import { FRAME_RATE, LOOP_SECONDS, SEGMENT_SECONDS, TIMESCALE } from '../renditions';
 import { SAMPLE_RATE, compose } from './music';
-import type { Tune } from './music';
 import { openStudio } from './studio';
 import type { Studio } from './studio';
 import { tunes } from './tunes';
@@ -19,15 +19,24 @@ const FRAMES = LOOP_SECONDS * FRAME_RATE;
 const videos = path.join(__dirname, '../videos');
 const ffmpeg = ['-hide_banner', '-loglevel', 'error', '-y'];
 
-/** A video shows what its category's cover shows. */
-const seedOf = (name: Scene) => pictureSeeds.find((picture) => picture.kind === 'category' && picture.scene === name)!;
+/** How much a video is compressed. Those of streams and videos are many, and would take too much room otherwise. */
+const shared = { picture: '35', stills: '12', sound: ['-b:a', '56k'] };
+const own = { picture: '37', stills: '24', sound: ['-b:a', '32k', '-af', 'pan=mono|c0=0.5*c0+0.5*c1'] };
+const compressionOf = ({ kind }: SceneSeed) => (kind === 'category' ? shared : own);
+
+type SceneSeed = Extract<PictureSeed, { scene: Scene }>;
+
+/** A video shows what its card shows, or its category's cover. */
+const seedOf = (name: string): SceneSeed =>
+  filmSeeds.find((seed) => toFilmName(seed) === name) ??
+  pictureSeeds.find((seed): seed is SceneSeed => seed.kind === 'category' && seed.scene === name)!;
 
 /**
  * Encodes the middle one of a tune's three rounds: its first frame already carries the end of the round before, so the
  * encoded sound has no seam either.
  */
-function encodeSound(tune: Tune, folder: string): string {
-  const samples = compose(tune);
+function encodeSound(seed: SceneSeed, folder: string): string {
+  const samples = compose(tunes[seed.scene]);
   const encoded = execFileSync(
     'ffmpeg',
     [
@@ -40,10 +49,7 @@ function encodeSound(tune: Tune, folder: string): string {
       '2',
       '-i',
       'pipe:0',
-      '-c:a',
-      'aac',
-      '-b:a',
-      '56k',
+      ...['-c:a', 'aac', ...compressionOf(seed).sound],
       '-f',
       'adts',
       'pipe:1',
@@ -64,10 +70,10 @@ function encodeSound(tune: Tune, folder: string): string {
   return file;
 }
 
-async function makeVideo(name: Scene, studio: Studio) {
+async function makeVideo(name: string, studio: Studio) {
   const seed = seedOf(name);
   const folder = mkdtempSync(path.join(tmpdir(), 'film-'));
-  const sound = encodeSound(tunes[name], folder);
+  const sound = encodeSound(seed, folder);
   const fileName = (height: number) => `${name}-${height}.mp4`;
   const sizes = renditionsOf(name);
   const outputs = sizes.flatMap(({ width, height, level }) => [
@@ -86,8 +92,7 @@ async function makeVideo(name: Scene, studio: Studio) {
       '-tune',
       'animation',
       '-crf',
-      // Videos that are kept in fewer sizes are also compressed more, to save room.
-      sizes.length === renditions.length ? '30' : '35',
+      compressionOf(seed).picture,
     ],
     // Every segment starts with a key frame, and no frame is shown before it is decoded: start times stay plain.
     ...[
@@ -121,14 +126,16 @@ async function makeVideo(name: Scene, studio: Studio) {
 }
 
 /** Draws a video's stills into one file, coded in two slices: so ffmpeg ends every line of blocks on its own. */
-async function makeStills(name: Scene, studio: Studio) {
+async function makeStills(name: string, studio: Studio) {
+  const seed = seedOf(name);
   const pictures: Buffer[] = [];
   for (const moment of filmStripMoments) {
-    pictures.push(
-      await studio.draw({ seed: seedOf(name), width: 640, height: 360, phase: moment / LOOP_SECONDS }, 'image/png'),
-    );
+    pictures.push(await studio.draw({ seed, width: 640, height: 360, phase: moment / LOOP_SECONDS }, 'image/png'));
   }
-  const coding = ['-c:v', 'mjpeg', '-q:v', '12', '-huffman', 'default', '-threads', '2', '-thread_type', 'slice'];
+  const coding = [
+    ...['-c:v', 'mjpeg', '-q:v', compressionOf(seed).stills, '-huffman', 'default'],
+    ...['-threads', '2', '-thread_type', 'slice'],
+  ];
   execFileSync(
     'ffmpeg',
     [

@@ -3,6 +3,7 @@ import type { CategorySeed, Scene } from './categories';
 import { channelSeeds, usualCategoryOf } from './channels';
 import type { ChannelSeed } from './channels';
 import { badgeSeeds, emoticonSeeds, gemPackSeeds } from './items';
+import { memberSeeds, suspendedChannels } from './members';
 import { allCategories, moreCategories } from './moreCategories';
 import { moreChannels } from './moreChannels';
 import { videoSeeds } from './videos';
@@ -19,7 +20,7 @@ export type PictureSeed = Coloured &
   (
     | { kind: 'category'; scene: Scene; title: string }
     | { kind: 'profile'; face: ChannelSeed['face'] }
-    | { kind: 'stream' | 'video'; scene: Scene; title: string; face: ChannelSeed['face'] }
+    | { kind: 'stream' | 'video'; channelId: string; scene: Scene; title: string; face: ChannelSeed['face'] }
     | { kind: 'banner'; scene: Scene; title: string }
     /** Small and square, on a clear ground. `name` of an emoticon says what it shows. */
     | { kind: 'emoticon' | 'badge' | 'gem' }
@@ -52,17 +53,20 @@ const toPortraits = (channels: ChannelSeed[]): PictureSeed[] =>
   channels.map(({ channelId: name, face, colours }) => ({ kind: 'profile', name, face, colours }));
 
 const toCovers = (channels: ChannelSeed[]): PictureSeed[] =>
-  channels.flatMap(({ channelId: name, face, colours, stream }) =>
-    stream ? [{ kind: 'stream', name, title: stream.title, scene: sceneOf(stream.categoryIdx), face, colours }] : [],
-  );
+  channels.flatMap(({ channelId, face, colours, stream }) => {
+    if (!stream) return [];
+    const { title, categoryIdx } = stream;
+    return [{ kind: 'stream', name: channelId, channelId, title, scene: sceneOf(categoryIdx), face, colours }];
+  });
 
 /** A picture for the further videos of each channel that has hardly a picture of its own. */
 const toFrames = (channels: ChannelSeed[]): PictureSeed[] =>
   channels
     .filter(({ channelId, stream }) => videoSeeds.filter((video) => video.channelId === channelId).length < (stream ? 1 : 2))
     .map((channel) => {
-      const { channelId: name, message: title, face, colours } = channel;
-      return { kind: 'video', name, title, scene: sceneOf(usualCategoryOf(channel)), face, colours };
+      const { channelId, message: title, face, colours } = channel;
+      const scene = sceneOf(usualCategoryOf(channel));
+      return { kind: 'video', name: channelId, channelId, title, scene, face, colours };
     });
 
 /** Every picture that the seeded world needs. */
@@ -72,7 +76,8 @@ export const pictureSeeds: PictureSeed[] = [
   ...toCovers(channelSeeds),
   ...videoSeeds.map(({ vodNo, channelId, title, categoryIdx }) => {
     const { face, colours } = channelOf(channelId);
-    return { kind: 'video' as const, name: String(vodNo), title, scene: sceneOf(categoryIdx), face, colours };
+    const scene = sceneOf(categoryIdx);
+    return { kind: 'video' as const, name: String(vodNo), channelId, title, scene, face, colours };
   }),
   /** Stands for a member who has chosen no picture. */
   { kind: 'profile', name: 'default-profile-img', face: 'person', colours: ['#ced4da', '#868e96', '#f1f3f5'] },
@@ -100,3 +105,28 @@ export const pictureSeeds: PictureSeed[] = [
   ...toCovers(moreChannels),
   ...toFrames([...channelSeeds, ...moreChannels]),
 ];
+
+type OnAirSeed = Extract<PictureSeed, { channelId: string }>;
+
+export const onAirSeeds = pictureSeeds.filter((seed): seed is OnAirSeed => 'channelId' in seed);
+
+const gone = memberSeeds.filter(({ isWithdrawn }) => isWithdrawn).flatMap(({ channelIds }) => channelIds);
+const closedChannels = [...suspendedChannels, ...gone];
+const lostVideos = videoSeeds
+  .filter(({ refusal, isPlaylistBlocked }) => refusal || isPlaylistBlocked)
+  .map(({ vodNo }) => String(vodNo));
+
+/**
+ * What has a film of its own, which shows the same streamer at the same thing: all of the first channels that somebody can
+ * watch. The others share the categories' films.
+ */
+export const filmSeeds = onAirSeeds.filter(
+  ({ name, channelId }) =>
+    channelSeeds.some((channel) => channel.channelId === channelId) &&
+    !closedChannels.includes(channelId) &&
+    !lostVideos.includes(name),
+);
+
+export const toFilmName = ({ kind, name }: OnAirSeed) => `${kind}-${name}`;
+
+export const toAddress = ({ kind, name }: PictureSeed) => `/pictures/${kind}/${name}.webp`;

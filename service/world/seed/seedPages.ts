@@ -8,8 +8,9 @@ import type { ChannelSeed } from './channels';
 import type { Random } from './createRandom';
 import { allCategories } from './moreCategories';
 import { moreChannels } from './moreChannels';
-import { pictureSeeds } from './pictures';
+import { onAirSeeds, toAddress } from './pictures';
 import { seedComments } from './seedCommunity';
+import { videoSeeds } from './videos';
 import { voices } from './voices';
 
 /** One channel gets enough videos for three pages. The others get two more than `videos.ts` gives them. */
@@ -63,12 +64,14 @@ function seedVideos(world: World, channel: Channel, seed: ChannelSeed, random: R
   }
 }
 
-/** The pictures that show the streamer at what the channel is about. */
+/** The pictures that show the streamer at what the channel is about. A closed video keeps its own to itself. */
 function picturesOf(channel: ChannelSeed): string[] {
   const { scene } = allCategories.find(({ idx }) => idx === usualCategoryOf(channel))!;
-  return pictureSeeds
-    .filter((seed) => 'face' in seed && 'scene' in seed && seed.scene === scene && seed.colours === channel.colours)
-    .map(({ kind, name }) => `/pictures/${kind}/${name}.webp`);
+  const closed = videoSeeds.filter(({ hidden, refusal, isPlaylistBlocked }) => hidden || refusal || isPlaylistBlocked);
+  return onAirSeeds
+    .filter((seed) => seed.channelId === channel.channelId && seed.scene === scene)
+    .filter(({ name }) => !closed.some(({ vodNo }) => String(vodNo) === name))
+    .map(toAddress);
 }
 
 function seedPosts(world: World, seed: ChannelSeed, random: Random) {

@@ -3,6 +3,7 @@ import { createRandom } from './createRandom';
 import { seedCommunity } from './seedCommunity';
 import { seedContent } from './seedContent';
 import { seedDemoMembers } from './seedDemoMembers';
+import { seedFilms } from './seedFilms';
 import { seedMembers } from './seedMembers';
 import { seedPages } from './seedPages';
 import { seedPastStreams } from './seedPastStreams';
@@ -17,5 +18,6 @@ export function seedWorld(world: World) {
   seedSmallChannels(world, createRandom());
   seedRefusedAccounts(world);
   seedPages(world, createRandom());
+  seedFilms(world);
   seedPastStreams(world);
 }

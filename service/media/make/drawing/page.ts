@@ -1,6 +1,5 @@
 import { pictureSeeds } from '@service/world/seed/pictures';
 import type { PictureSeed } from '@service/world/seed/pictures';
-import { videoSeeds } from '@service/world/seed/videos';
 import { Brush } from './Brush';
 import { drawCameraCorner } from './cameraCorner';
 import { cast } from './cast';
@@ -15,9 +14,6 @@ type SceneSeed = Extract<PictureSeed, { title: string }>;
 
 /** One of the world's pictures, at a moment of its loop. */
 export type Order = Picture & { seed: PictureSeed };
-
-const channelOf = ({ kind, name }: PictureSeed) =>
-  (kind === 'video' && videoSeeds.find(({ vodNo }) => String(vodNo) === name)?.channelId) || name;
 
 /** Pictures of one scene are counted through, so that neighbours differ. */
 const takeOf = ({ scene, kind, name }: SceneSeed) =>
@@ -46,7 +42,7 @@ export function draw(brush: Brush, { seed, width, height, phase = 0 }: Order) {
 function drawScene(brush: Brush, seed: SceneSeed, wide: number, phase: number) {
   const { scene, name, colours } = seed;
   const take = takeOf(seed);
-  const host = 'face' in seed ? { face: seed.face, colours, ...cast[channelOf(seed)] } : undefined;
+  const host = 'face' in seed ? { face: seed.face, colours, ...cast[seed.channelId] } : undefined;
   const stage: Stage = {
     brush,
     wide,
