@@ -21,8 +21,6 @@ const getPage = onFirstUse(async () => {
     write: false,
     minify: true,
     target: 'es2022',
-    // A build of two thirds the size, without subtitles and copy protection, which live streams don't have.
-    alias: { 'hls.js': 'hls.js/light' },
   });
   const script = Buffer.from(outputFiles[0]!.contents);
   const hash = createHash('sha256').update(script).digest('hex').slice(0, 16);

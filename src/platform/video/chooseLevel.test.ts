@@ -17,3 +17,8 @@ it.each([
 ])('chooses for %s', (_name, limits, level, isFixed) => {
   expect(chooseLevel(levels, limits)).toEqual({ level, isFixed });
 });
+
+it('takes no size that the server does not tell for a choice', () => {
+  const sizeless = levels.map(({ bitRate }) => ({ width: 0, height: 0, bitRate }));
+  expect(chooseLevel(sizeless, { quality: 0 })).toEqual({ level: -1, isFixed: false });
+});

@@ -15,7 +15,8 @@ export function chooseLevel(
   { quality = 0, maxBitRate = 0 }: { quality?: number; maxBitRate?: number },
 ): ChosenLevel {
   const highestFirst = [...levels].sort((one, other) => other.bitRate - one.bitRate);
-  const ofSize = highestFirst.filter((level) => shorterSide(level) === quality);
+  // 0 is no choice, and in a level a size that the server doesn't tell.
+  const ofSize = quality ? highestFirst.filter((level) => shorterSide(level) === quality) : [];
   const isFixed = ofSize.length > 0;
   if (!isFixed && maxBitRate === 0) return { level: -1, isFixed };
   const candidates = isFixed ? ofSize : highestFirst;

@@ -186,6 +186,23 @@ it('opens a video anew whose first load has failed, and leaves a player alone th
   expect([mockPlayer.replaceAsync.mock.calls.length, mockPlayer.playing]).toEqual([2, false]);
 });
 
+it('goes on with a live stream once its encoder is back', async () => {
+  let end = '#EXT-X-ENDLIST';
+  globalThis.fetch = (async (uri: string) => {
+    const playlist = uri.includes('master') ? '#EXTM3U\n#EXT-X-STREAM-INF:BANDWIDTH=1\n360.m3u8\n' : `#EXTM3U\n${end}`;
+    return { ok: true, text: async () => playlist };
+  }) as never;
+  render(<Video source={{ ...source, isEndless: true }} />);
+  mockPlayer.getReady();
+  mockPlayer.pause();
+  mockPlayer.tell('playToEnd');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect([mockPlayer.replaceAsync.mock.calls.length, mockPlayer.playing]).toEqual([0, false]);
+  end = '';
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect([mockPlayer.replaceAsync.mock.calls.length, mockPlayer.playing]).toEqual([1, true]);
+});
+
 const listQualities = () =>
   mockPlayer.tell('sourceLoad', {
     availableVideoTracks: [360, 1080].map((height) => ({

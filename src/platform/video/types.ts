@@ -6,6 +6,8 @@ export interface VideoSource {
   uri: string;
   /** Sent with every request for the stream. A browser leaves them out for pieces that lie on other servers. */
   headers?: Record<string, string>;
+  /** The playlist may go on after its end: somebody else tells when the stream is over. */
+  isEndless?: boolean;
 }
 
 /** One of the qualities that a master playlist offers. */

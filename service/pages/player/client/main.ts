@@ -43,7 +43,7 @@ function open(channelId: string) {
   stream?.close();
   let isKnown = false;
   const uri = `${streams}/${encodeURIComponent(channelId)}/master.m3u8`;
-  stream = openStream(video, { uri }, { quality }, {
+  stream = openStream(video, { uri, isEndless: true }, { quality }, {
     onLevels() {
       isKnown = true;
       reportQuality();

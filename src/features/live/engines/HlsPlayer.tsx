@@ -44,7 +44,7 @@ export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureIn
     <View style={styles.player}>
       {channelId && !hasFailed && (
         <Video
-          source={{ uri: getLivePlaylist(channelId) }}
+          source={{ uri: getLivePlaylist(channelId), isEndless: true }}
           style={styles.picture}
           maxBitRate={bandwidth}
           maxQuality={value}
