@@ -17,23 +17,30 @@ test('a phone that was turned to its side and back shows the live view as it was
   await expect.poll(() => input.boundingBox()).toEqual(place);
 });
 
-test('cards have their sizes again after the small window', async ({ page }) => {
-  await page.setViewportSize({ width: 1600, height: 1300 });
-  await page.goto('/phone?width=820&height=1180');
-  const app = page.frameLocator('iframe');
-  const width = () => app.locator('html').evaluate(() => window.innerWidth);
-  /** Stands below cards of all kinds. */
-  const lastTitle = app.getByText('For a quiet evening');
+const tablets = [
+  { after: 'the small window', size: [820, 1180], leave: 'Home', passing: 240, comeBack: 'Back to full size' },
+  { after: 'full screen on its side', size: [1180, 820], leave: 'Turn left', passing: 820, comeBack: 'Turn right' },
+] as const;
 
-  await app.getByRole('button', { name: /Ramen from scratch/ }).first().click();
-  await app.getByTitle('Live stream').waitFor();
-  const place = await lastTitle.boundingBox();
-  await page.getByRole('button', { name: 'Home', exact: true }).click();
-  await expect.poll(width).toBe(240);
-  await page.getByTitle('Back to full size').click();
-  await expect.poll(width).toBe(820);
-  await expect.poll(() => lastTitle.boundingBox()).toEqual(place);
-});
+for (const { after, size, leave, passing, comeBack } of tablets) {
+  test(`cards on a tablet have their sizes again after ${after}`, async ({ page }) => {
+    await page.setViewportSize({ width: 1600, height: 1300 });
+    await page.goto(`/phone?width=${size[0]}&height=${size[1]}`);
+    const app = page.frameLocator('iframe');
+    const width = () => app.locator('html').evaluate(() => window.innerWidth);
+    /** Stands below cards of all kinds. */
+    const lastTitle = app.getByText('For a quiet evening');
+
+    await app.getByRole('button', { name: /Ramen from scratch/ }).first().click();
+    await app.getByTitle('Live stream').waitFor();
+    const place = await lastTitle.boundingBox();
+    await page.getByRole('button', { name: leave, exact: true }).click();
+    await expect.poll(width).toBe(passing);
+    await page.getByRole('button', { name: comeBack }).click();
+    await expect.poll(width).toBe(size[0]);
+    await expect.poll(() => lastTitle.boundingBox()).toEqual(place);
+  });
+}
 
 test('a link opens its screen above Home, whether the application runs or not', async ({ page }) => {
   await page.setViewportSize({ width: 1200, height: 1000 });

@@ -138,8 +138,7 @@ test('a post is written with a picture and a pin, and its picture stays until it
 
 test('a post is pinned in place of another, unpinned and deleted, each after a question', async ({ page, service }) => {
   const posts = () => [...service.world.posts.values()].filter(({ channelId }) => channelId === 'ann');
-  const [first] = posts();
-  first!.isPinned = true;
+  const first = posts().find(({ isPinned }) => isPinned);
   const count = posts().length;
   await openPosts(page);
   const more = page.getByRole('button', { name: 'More' });

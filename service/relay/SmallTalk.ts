@@ -1,3 +1,4 @@
+import { hash } from './hash';
 import type { Room } from './Room';
 import { linesOf, withEmoticon } from './talkLines';
 import type { RelayWorld } from './world';
@@ -53,10 +54,4 @@ export class SmallTalk {
   private pick(choices: number, what: string): number {
     return choices ? hash(`${this.room.channelId} ${what} ${this.count}`) % choices : 0;
   }
-}
-
-function hash(text: string): number {
-  let value = 2166136261;
-  for (let index = 0; index < text.length; index += 1) value = Math.imul(value ^ text.charCodeAt(index), 16777619);
-  return value >>> 0;
 }

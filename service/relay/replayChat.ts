@@ -4,7 +4,7 @@ import type { Stream } from '../world/streams';
 import { filmOf } from '../world/videos';
 import type { Video } from '../world/videos';
 import type { KeptChat, World } from '../world/World';
-import { STREAMER } from './levels';
+import { hash } from './hash';
 import { linesOf, withEmoticon } from './talkLines';
 
 /** A message with its place in the video, in milliseconds. */
@@ -35,18 +35,19 @@ function keptChat(world: World, { channelId, startedAt }: Stream, startTime: num
 }
 
 function smallTalk(world: World, { vodNo, channelId, duration, languageCode }: Video): ReplayChat[] {
+  const viewers = crowd.filter((id) => id !== channelId);
   const lines = linesOf(languageCode);
   const chats: ReplayChat[] = [];
   for (let time = 1500, index = vodNo; time < duration; time += GAPS[index % GAPS.length]!, index += 1) {
     const line = lines[(index * 7) % lines.length]!;
     const { keyword } = emoticonSeeds[index % emoticonSeeds.length]!;
-    const viewerId = index % 23 === 0 ? channelId : crowd[(index * 5) % crowd.length]!;
+    const viewerId = viewers[hash(`${vodNo} ${index}`) % viewers.length]!;
     chats.push({
       id: vodNo * 10_000 + chats.length,
       viewerId,
       nickname: world.channels.get(viewerId)!.nickname,
       message: withEmoticon(line, keyword),
-      level: viewerId === channelId ? STREAMER : 0,
+      level: 0,
       time,
     });
   }

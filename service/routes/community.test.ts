@@ -186,15 +186,18 @@ it('lists a hidden video for its owner alone, opens it for few more, and lists t
   expect(body.vodList.filter(({ channelId }) => channelId === 'otto')).toEqual([]);
 });
 
-it('hands out the chat of a replay without gap or repetition', async () => {
+it('hands out the chat of a replay without gap or repetition, from many viewers', async () => {
   let offset = 0;
   const times: number[] = [];
+  const authors = new Set<string>();
   for (let page = 0; page < 4; page += 1) {
     const { body } = await ann.get<VodChatWindow>(`/vod/chat/101?chatOffsetTime=${offset}`);
     times.push(...body.chatList.map(({ chatTime }) => offset + chatTime));
+    body.chatList.forEach(({ channelId }) => authors.add(channelId));
     offset = times.at(-1)!;
   }
   expect(times.length).toBeGreaterThan(150);
+  expect([authors.size > 20, authors.has('ann')]).toEqual([true, false]);
   expect(times).toEqual([...new Set(times)].sort((a, b) => a - b));
   expect((await ann.get<VodChatWindow>('/vod/chat/101?chatOffsetTime=99999999')).body.chatList).toEqual([]);
 });

@@ -4,7 +4,9 @@
  * page's language.
  */
 export function hasChinese(): boolean {
-  const context = document.createElement('canvas').getContext('2d')!;
+  const context = document.createElement('canvas').getContext('2d');
+  // A browser may keep pages from drawing. Then nobody knows, and the letters come along.
+  if (!context) return false;
   context.font = '100px sans-serif';
   return [...'这體込'].every((character) => context.measureText(character).width > 90);
 }

@@ -3,13 +3,15 @@ import { Icon } from './Icon';
 import { Keyboard } from './Keyboard';
 import { connect, open, tell } from './system';
 import type { FrameState } from './state';
-import { frame } from './state';
+import { frame, upright } from './state';
 
 /** The application's address, with this page's parameters, except for those that concern the phone frame alone. */
 function address(device: FrameState['device']): string {
   const query = new URLSearchParams(window.location.search);
   for (const name of ['device', 'width', 'height', 'bar']) query.delete(name);
   query.set('os', device === 'ios' ? 'ios' : 'android');
+  // Only a tablet is wider than high, and takes no locks from this version on.
+  if (upright.width > upright.height && !query.has('api')) query.set('api', '36');
   return `/?${query}${window.location.hash}`;
 }
 

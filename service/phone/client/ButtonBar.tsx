@@ -1,5 +1,5 @@
 import { buttonSides } from '@/platform/insets/toInsets';
-import { Icon } from './Icon';
+import { Sign } from './Sign';
 import { goBack, hasScreen, leave } from './system';
 import type { FrameState } from './state';
 
@@ -11,11 +11,11 @@ export const ButtonBar = ({ state }: { state: FrameState }) => (
     onMouseDown={(event) => event.preventDefault()}
   >
     <button onClick={goBack} title="Go back">
-      <Icon name="triangle" />
+      <Sign name="triangle" />
     </button>
     <button onClick={() => hasScreen(state) && leave()} title="Go home">
-      <Icon name="circle" />
+      <Sign name="circle" />
     </button>
-    <Icon name="square" />
+    <Sign name="square" />
   </div>
 );

@@ -1,5 +1,5 @@
 /** Outlines on a grid of 24. */
-const drawings = {
+export const drawings = {
   back: 'm15 18-6-6 6-6',
   home: 'M15 21v-8a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v8M3 10a2 2 0 0 1 .709-1.528l7-6a2 2 0 0 1 2.582 0l7 6A2 2 0 0 1 21 10v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2z',
   turnLeft: 'M3 12a9 9 0 1 0 9-9 9.75 9.75 0 0 0-6.74 2.74L3 8M3 3v5h5',
@@ -16,13 +16,16 @@ const drawings = {
   call: 'M13.832 16.568a1 1 0 0 0 1.213-.303l.355-.465A2 2 0 0 1 17 15h3a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2A18 18 0 0 1 2 4a2 2 0 0 1 2-2h3a2 2 0 0 1 2 2v3a2 2 0 0 1-.8 1.6l-.468.351a1 1 0 0 0-.292 1.233 14 14 0 0 0 6.392 6.384',
   wifi: 'M12 20h.01M2 8.82a15 15 0 0 1 20 0M5 12.859a10 10 0 0 1 14 0M8.5 16.429a5 5 0 0 1 7 0',
   cellular: 'M2 20h.01M7 20v-4M12 20v-8M17 20V8M22 4v16',
+  battery: 'M4 6h13a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2zM23 11v2M6 10h7v4H6zM6 12h7',
   none: 'M22 2 2 22M5 5l14 14',
   triangle: 'M18 4v16L4 12z',
   circle: 'M4 12a8 8 0 0 1 16 0 8 8 0 0 1-16 0z',
   square: 'M5 5h14v14H5z',
 };
 
-export const Icon = ({ name }: { name: keyof typeof drawings }) => (
+export type IconName = keyof typeof drawings;
+
+export const Icon = ({ name }: { name: IconName }) => (
   <svg className="icon" viewBox="0 0 24 24" aria-hidden>
     <path d={drawings[name]} />
   </svg>

@@ -1,14 +1,14 @@
-import { Icon } from './Icon';
+import { Sign, TimeSign } from './Sign';
 import type { FrameState } from './state';
 import { useTime } from './useTime';
 
 export const StatusBar = ({ state }: { state: FrameState }) => (
   <div className="status-bar">
-    <span>{useTime()}</span>
-    <span>
-      {state.call === 'talking' && <Icon name="call" />}
-      <Icon name={state.network} />
-      <i className="battery" />
-    </span>
+    <TimeSign time={useTime()} />
+    <div>
+      {state.call === 'talking' && <Sign name="call" />}
+      <Sign name={state.network} />
+      <Sign name="battery" />
+    </div>
   </div>
 );

@@ -70,7 +70,8 @@ export function turnTo(orientation: PhoneOrientation, turns: number): number {
   return turns + (right === 3 ? -1 : right);
 }
 
-const upright = { width: Number(query.get('width')) || 400, height: Number(query.get('height')) || 800 };
+/** The screen as the address gives it. */
+export const upright = { width: Number(query.get('width')) || 400, height: Number(query.get('height')) || 800 };
 
 const UNFOLDED_WIDTH = 700;
 

@@ -164,7 +164,7 @@ export const channelSeeds: ChannelSeed[] = [
     followers: 17830,
     face: 'leaf',
     colours: ['#e9f5db', '#6a994e', '#bc6c25'],
-    message: 'Tiny villages, tinier doors. Blueprints in the community tab.',
+    message: 'Tiny villages, tinier doors. Chat is the architect.',
     stream: {
       title: 'A bakery for the hill village (chat picks the roof)',
       categoryIdx: 10,
@@ -399,7 +399,7 @@ export const channelSeeds: ChannelSeed[] = [
     followers: 9120,
     face: 'person',
     colours: ['#fefae0', '#dda15e', '#606c38'],
-    message: 'Landscapes on Sundays. Back live next week.',
+    message: 'Harbours, hills and a lot of rain.',
     categoryIdx: 4,
   },
   {

@@ -3,6 +3,7 @@ import type { StreamDetail } from '@/api/records/stream';
 import { createService } from '../../server';
 import type { RunningService } from '../../server';
 import { TestClient } from '../../testClient';
+import type { Comments } from '../Comments';
 import { postsOf } from '../posts';
 import { HOUR } from '../times';
 import { videosOf } from '../videos';
@@ -39,6 +40,20 @@ it('tells of a past that fits the videos', async () => {
     if (isAfterVideo || first < createdAt || data.totalStreamDuration! < hours) doubtful.push(channelId);
   }
   expect(doubtful).toEqual([]);
+});
+
+it('has nobody admire their own videos and posts, or agree with themselves', () => {
+  const { videos, videoComments, posts, postComments } = service.world;
+  const findOdd = (comments: Comments, contentIdx: number, owner: string) =>
+    comments.under(contentIdx, 'latest').filter(({ idx, channelId }) => {
+      const others = comments.answersTo(idx).map((answer) => answer.channelId);
+      return [channelId, ...others].includes(owner) || others.includes(channelId);
+    });
+  const odd = [
+    ...[...videos.values()].map(({ vodNo, channelId }) => findOdd(videoComments, vodNo, channelId)),
+    ...[...posts.values()].map(({ postIdx, channelId }) => findOdd(postComments, postIdx, channelId)),
+  ];
+  expect(odd.flat()).toEqual([]);
 });
 
 it('fills lists whose pictures are all there', async () => {

@@ -2,12 +2,14 @@ import type { Comments } from '../Comments';
 import { addPost } from '../posts';
 import type { World } from '../World';
 import { channelSeeds, crowd } from './channels';
-import { commentSeeds, postSeeds, replySeeds } from './community';
+import { commentSeeds, postSeeds, recipes, replySeeds } from './community';
 import type { Random } from './createRandom';
 import { DAY } from '../times';
 
 interface Talk {
   contentIdx: number;
+  /** The channel whose video or post it is: only others write below it. */
+  channelId: string;
   language: string;
   /** Number of comments; some have replies. */
   count: number;
@@ -17,9 +19,10 @@ interface Talk {
 export function seedCommunity(world: World, random: Random) {
   seedTies(world, random);
 
-  for (const { vodNo: contentIdx, createdAt: since, languageCode: language, views, refusal } of world.videos.values()) {
+  for (const { vodNo: contentIdx, channelId, createdAt, languageCode, views, refusal } of world.videos.values()) {
     const count = contentIdx === 101 ? 14 : Math.min(9, Math.ceil(views / 3000));
-    if (!refusal) seedComments(world.videoComments, { contentIdx, language, count, since }, world.now(), random);
+    const talk = { contentIdx, channelId, language: languageCode, count, since: createdAt };
+    if (!refusal) seedComments(world.videoComments, talk, world.now(), random);
   }
 
   for (const [channelId, texts] of Object.entries(postSeeds)) {
@@ -28,9 +31,10 @@ export function seedCommunity(world: World, random: Random) {
       const createdAt = world.now() - (index * (index + 3) * 0.5 + 0.3) * DAY;
       const picture = index % 5 === 1 ? `/pictures/stream/${channelId}.webp` : undefined;
       const otherLikes = Math.floor((random.next() + 0.2) * 400);
-      const { postIdx } = addPost(world, { channelId, content, picture, createdAt, otherLikes });
+      const isPinned = content === recipes;
+      const { postIdx } = addPost(world, { channelId, content, picture, createdAt, isPinned, otherLikes });
       const count = channelId === 'ann' && index === 0 ? 13 : 2;
-      const talk = { contentIdx: postIdx, language, count, since: createdAt };
+      const talk = { contentIdx: postIdx, channelId, language, count, since: createdAt };
       seedComments(world.postComments, talk, world.now(), random);
     });
   }
@@ -52,21 +56,24 @@ function seedTies(world: World, random: Random) {
   }
 }
 
-export function seedComments(comments: Comments, { contentIdx, language, count, since }: Talk, now: number, random: Random) {
+export function seedComments(comments: Comments, talk: Talk, now: number, random: Random) {
+  const { contentIdx, language, count, since } = talk;
   const between = (earliest: number) => earliest + random.next() * (now - earliest);
   const texts = commentSeeds[language] ?? commentSeeds.EN!;
   const replies = replySeeds[language] ?? replySeeds.EN!;
+  const viewers = crowd.filter((id) => id !== talk.channelId);
 
   for (let number = 0; number < count; number += 1) {
-    const { idx, createdAt } = comments.write({
+    const { idx, channelId, createdAt } = comments.write({
       contentIdx,
-      channelId: random.pick(crowd),
+      channelId: random.pick(viewers),
       text: texts[number] ?? random.pick(texts),
       createdAt: between(since),
       otherLikes: Math.floor(random.next() ** 3 * 60),
     });
+    const others = viewers.filter((id) => id !== channelId);
     for (let left = Math.floor(random.next() * 3); left > 0; left -= 1) {
-      const reply = { channelId: random.pick(crowd), text: random.pick(replies), createdAt: between(createdAt) };
+      const reply = { channelId: random.pick(others), text: random.pick(replies), createdAt: between(createdAt) };
       comments.answer(idx, reply);
     }
   }

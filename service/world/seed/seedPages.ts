@@ -60,7 +60,8 @@ function seedVideos(world: World, channel: Channel, seed: ChannelSeed, random: R
       picture: pictures[number % pictures.length]!,
     });
     if (!isClip) lastReplayAt = since;
-    seedComments(world.videoComments, { contentIdx: vodNo, language, count: 1, since }, world.now(), random);
+    const talk = { contentIdx: vodNo, channelId, language, count: 1, since };
+    seedComments(world.videoComments, talk, world.now(), random);
   }
 }
 
@@ -81,7 +82,7 @@ function seedPosts(world: World, seed: ChannelSeed, random: Random) {
     const createdAt = world.now() - (9 + index * 12 + random.next() * 8) * DAY;
     const otherLikes = Math.round(random.next() * 60);
     const post = addPost(world, { channelId, content, createdAt, otherLikes, picture: index ? undefined : picture });
-    const talk = { contentIdx: post.postIdx, language, count: 2, since: createdAt };
+    const talk = { contentIdx: post.postIdx, channelId, language, count: 2, since: createdAt };
     seedComments(world.postComments, talk, world.now(), random);
   });
 }

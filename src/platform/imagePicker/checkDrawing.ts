@@ -2,7 +2,7 @@ import { DrawingRefusal } from './types';
 
 /**
  * Throws where the browser keeps what is drawn to itself: one that hides which machine it runs on gives noise. Called
- * while the person presses, it lets the browser ask them for more.
+ * during a press, it makes such a browser ask the person. After a yes the next press works.
  */
 export function checkDrawing(): void {
   const context = document.createElement('canvas').getContext('2d');
@@ -11,6 +11,6 @@ export function checkDrawing(): void {
   context.fillRect(0, 0, 1, 1);
   const given = context.getImageData(0, 0, 1, 1).data;
   // Some browsers change each colour a little, which nobody sees.
-  const isDrawing = [0, 128, 255, 255].every((part, index) => Math.abs(part - given[index]!) < 8);
-  if (!isDrawing) throw new DrawingRefusal('The browser gives noise for what is drawn');
+  const isTrue = [0, 128, 255, 255].every((part, index) => Math.abs(part - given[index]!) < 8);
+  if (!isTrue) throw new DrawingRefusal('The browser gives noise for what is drawn');
 }

@@ -18,7 +18,7 @@ const [SHOW, HIDE] = IsIos
 const KEYBOARD_RETURN = 400;
 
 /**
- * More than an Android's bars and cut-out take together, and less than the other window on a divided screen. On some older
+ * More than an Android's bars and cut-out take together, and less than the other half of a divided screen. On some older
  * phones the window seems to end above the bar.
  */
 const LARGEST_BARS = 150;

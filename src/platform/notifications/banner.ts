@@ -48,6 +48,7 @@ export function showBanner({ id, title, body, data }: PhoneNotification): void {
   };
   tray.append(banner);
   if (tray.childElementCount > MOST_BANNERS) tray.firstElementChild?.remove();
-  document.body.append(tray);
+  // Moved in the page, the banners would lose the focus and a press that has begun.
+  if (!tray.isConnected) document.body.append(tray);
   removeLater(banner);
 }

@@ -1,7 +1,16 @@
 import { choose } from '../browser/choose';
 import { toSystem } from './toSystem';
 
-const androidVersions: Record<string, string> = { 28: '9', 29: '10', 30: '11', 31: '12', 32: '12', 33: '13', 34: '14' };
+const androidVersions: Record<string, string> = {
+  28: '9',
+  29: '10',
+  30: '11',
+  31: '12',
+  32: '12',
+  33: '13',
+  34: '14',
+  36: '16',
+};
 
 const os = choose('os', 'android');
 const api = choose('api', '34');
