@@ -3,6 +3,7 @@ import { path } from '../http/address';
 import { Api } from '../http/Api';
 import { RefreshTokenApi } from '../http/getFreshToken';
 import { UnAuthApi } from '../http/UnAuthApi';
+import { withAnswer } from '../http/withAnswer';
 import type { ChannelSuspension, SignInResult, SocialPlatform, SocialSignInResult } from '../records/account';
 import { endpoints } from './endpoints';
 import type { VerificationType } from './Verification';
@@ -29,22 +30,25 @@ interface NewMember {
 
 export const Auth = endpoints({
   RefreshTokenApi,
-  SignInApi: (body: Credentials) => UnAuthApi.post<SignInResult>('/member/auth/sign-in', body),
+  SignInApi: (body: Credentials) => withAnswer(UnAuthApi.post<SignInResult>('/member/auth/sign-in', body)),
   signOut: () => Api.post('/member/auth/sign-out'),
   SocialSignInApi: ({ platform, ...tokens }: ProviderTokens) =>
-    UnAuthApi.post<SocialSignInResult>(path`/member/auth/social/${platform}`, tokens),
-  SignUpApi: (body: NewMember & { password: string }) => UnAuthApi.post<SignInResult>('/member/auth/sign-up', body),
+    withAnswer(UnAuthApi.post<SocialSignInResult>(path`/member/auth/social/${platform}`, tokens)),
+  SignUpApi: (body: NewMember & { password: string }) =>
+    withAnswer(UnAuthApi.post<SignInResult>('/member/auth/sign-up', body)),
   SocialSignUpApi: (body: NewMember & { socialToken: string }) =>
-    UnAuthApi.post<SignInResult>('/member/auth/social/sign-up', body),
+    withAnswer(UnAuthApi.post<SignInResult>('/member/auth/social/sign-up', body)),
   CheckChannelId: ({ channelId }: { channelId: string }) =>
-    UnAuthApi.post<{ isValid: boolean }>('/channel/check-channelid', { channelId }),
+    withAnswer(UnAuthApi.post<{ isValid: boolean }>('/channel/check-channelid', { channelId })),
   CheckNickname: ({ nickname }: { nickname: string }) =>
-    UnAuthApi.post<{ isValid: boolean }>('/channel/check-nickname', { nickname }),
+    withAnswer(UnAuthApi.post<{ isValid: boolean }>('/channel/check-nickname', { nickname })),
   /** Asks whether a channel's id or a nickname may be taken. */
   CheckName: (body: { channelId: string } | { nickname: string }) =>
-    UnAuthApi.post<{ isValid: boolean }>(
-      'channelId' in body ? '/channel/check-channelid' : '/channel/check-nickname',
-      body,
+    withAnswer(
+      UnAuthApi.post<{ isValid: boolean }>(
+        'channelId' in body ? '/channel/check-channelid' : '/channel/check-nickname',
+        body,
+      ),
     ),
   /** Sends a one-time code, or, given the code, checks it. */
   VerificationApi: (body: { email: string; code?: string }, type: VerificationType) =>

@@ -1,4 +1,5 @@
 import { UnAuthApi } from '../http/UnAuthApi';
+import { withAnswer } from '../http/withAnswer';
 import type { BroadcastLanguage, GeoIpInfo, LocaleCode, VersionPolicy } from '../records/common';
 import { endpoints } from './endpoints';
 
@@ -11,5 +12,5 @@ export const Common = endpoints({
   getUiLanguage: () => UnAuthApi.get<{ characterLanguageList: LocaleCode[] }>('/common/character-language'),
   getRegion: () => UnAuthApi.get<{ regionList: LocaleCode[] }>('/common/region'),
   getBroadcastLanguage: () => UnAuthApi.get<{ languageList: BroadcastLanguage[] }>('/common/language'),
-  postAppVersionCheck: () => UnAuthApi.post<VersionPolicy>('/common/app/version-check'),
+  postAppVersionCheck: () => withAnswer(UnAuthApi.post<VersionPolicy>('/common/app/version-check')),
 });

@@ -1,5 +1,6 @@
 import { path } from '../http/address';
 import { Api } from '../http/Api';
+import { withAnswer } from '../http/withAnswer';
 import type {
   ItemPolicyResult,
   ItemRanking,
@@ -50,7 +51,7 @@ export const Item = endpoints({
   getCheckSubscribePayPolicy: (subChannelId: string) =>
     Api.get<ItemPolicyResult>(path`/item/payPolicy/subscribe/${subChannelId}`),
   postItemSubscribeReport: (report: BenefitReport) =>
-    Api.post<ItemPolicyResult>('/item/subscribe/report', report),
+    withAnswer(Api.post<ItemPolicyResult>('/item/subscribe/report', report)),
   getItemSubscribeHistory: (params: SubscribeHistoryParams) =>
     Api.get<SubscribeHistoryPage>('/item/subscribe/subscribe-history', { params }),
   getItemSubscribeDetailHistory: (params: Paging & { subscribeIdx: number }) =>
@@ -67,7 +68,7 @@ export const Item = endpoints({
   getPossessGem: () => Api.get<{ totalGem?: number }>('/item/gem/possess-gem'),
   getGemFirstPolicy: (channelId: string) => Api.get<ItemPolicyResult>(path`/item/firstPolicy/gem/${channelId}`),
   getCheckGemPayPolicy: (channelId: string) => Api.get<ItemPolicyResult>(path`/item/payPolicy/gem/${channelId}`),
-  postGiftGem: (gift: GemGift) => Api.post<ItemPolicyResult>('/item/gem/gift-gem', gift),
+  postGiftGem: (gift: GemGift) => withAnswer(Api.post<ItemPolicyResult>('/item/gem/gift-gem', gift)),
   getItemRanking: ({ streamerChannelId }: { streamerChannelId: string }) =>
     Api.get<ItemRanking>(path`/item/ranking/${streamerChannelId}`),
 });

@@ -2,6 +2,7 @@ import type { PickedFile } from '@/platform/upload/types';
 import { path } from '../http/address';
 import { Api } from '../http/Api';
 import { toForm } from '../http/toForm';
+import { withAnswer } from '../http/withAnswer';
 import type { ChannelSwitchResult, MemberChannelList } from '../records/account';
 import type {
   BlockedChannelPage,
@@ -25,11 +26,12 @@ const toParams = ({ page, limit }: Paging) => ({ page: page || 1, limit: limit |
 /** The signed-in member's own channels, and what belongs to the current one. */
 export const MemberChannel = endpoints({
   getChannelList: () => Api.get<MemberChannelList>('/member/channel'),
-  postSwitchChannel: (channelId: string) => Api.post<ChannelSwitchResult>('/member/channel/switch', { channelId }),
+  postSwitchChannel: (channelId: string) =>
+    withAnswer(Api.post<ChannelSwitchResult>('/member/channel/switch', { channelId })),
   postChannel: (body: { nickname: string; channelId: string }) =>
-    Api.post<ChannelSwitchResult>('/member/channel', body),
+    withAnswer(Api.post<ChannelSwitchResult>('/member/channel', body)),
   /** Deletes the current channel. */
-  deleteChannel: () => Api.delete<ChannelSwitchResult>('/member/channel'),
+  deleteChannel: () => withAnswer(Api.delete<ChannelSwitchResult>('/member/channel')),
   getChannelInfo: () => Api.get<OwnChannelInfo>('/channel/info'),
   patchChannelInfo: async (changes: ChannelChanges) => Api.patch('/channel/info', await toForm(changes)),
   putChannelSocialLink: ({ socialLink, socialPlatform }: SocialLinkEntry) =>

@@ -1,4 +1,5 @@
 import { Api } from '../http/Api';
+import { withAnswer } from '../http/withAnswer';
 import type { InAppPayment, InAppServiceParams, PaymentResult } from '../records/billing';
 import { endpoints } from './endpoints';
 
@@ -20,9 +21,11 @@ export interface GemOrder {
 }
 
 export const Payment = endpoints({
-  postAppleInAppPayment: (body: StorePurchase) => Api.post<PaymentResult>('/billing/payment/inApp/apple', body),
-  postGoogleInAppPayment: (body: StorePurchase) => Api.post<PaymentResult>('/billing/payment/inApp/google', body),
+  postAppleInAppPayment: (body: StorePurchase) =>
+    withAnswer(Api.post<PaymentResult>('/billing/payment/inApp/apple', body)),
+  postGoogleInAppPayment: (body: StorePurchase) =>
+    withAnswer(Api.post<PaymentResult>('/billing/payment/inApp/google', body)),
   /** The token opens the payment page. */
-  PostPaymentGemToken: (body: GemOrder) => Api.post<{ token: string }>('/billing/payment/gem/token', body),
+  PostPaymentGemToken: (body: GemOrder) => withAnswer(Api.post<{ token: string }>('/billing/payment/gem/token', body)),
   PostPaymentGemCheck: (body: { orderNo?: string }) => Api.post('/billing/payment/gem/check', body),
 });

@@ -2,6 +2,9 @@
 import { inspect } from 'node:util';
 import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
+import { Auth } from '../endpoints/Auth';
+import { Category } from '../endpoints/Category';
+import { Channel } from '../endpoints/Channel';
 import type { ApiFailure } from '../records/errors';
 import { service, signIn } from '../testService';
 import { Api, instance } from './Api';
@@ -55,6 +58,20 @@ it('rejects with the fields of the refusal, and logs nothing that was sent', asy
 it('takes a page that something in between has answered with for no refusal of the server', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>Bad gateway</html>', { status: 502 }));
   await expect(UnAuthApi.get('/category')).rejects.toThrow('GET /category: 502');
+});
+
+const follow = () => Channel.postChannelFollow('bob');
+const checkName = () => Auth.CheckNickname({ nickname: 'Bob' });
+
+it.each([
+  ['a write', 'fulfilled', 'OK', follow],
+  ['a write', 'rejected', ' <html>Sign in to this network</html>', follow],
+  ['a list', 'rejected', 'OK', () => Category.getAllCategory({})],
+  ['a write whose answer is read', 'rejected', 'OK', checkName],
+  ['a write whose answer is read', 'rejected', '', checkName],
+])('%s is %s by the answer "%s"', async (_, status, text, send) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(text));
+  expect(await Promise.allSettled<unknown>([send()])).toMatchObject([{ status }]);
 });
 
 it('gives what is null as missing, and leaves each entry of a list in its place', async () => {

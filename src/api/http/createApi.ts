@@ -7,12 +7,12 @@ import type { Instance, RequestSettings } from './createInstance';
 export const createApi = ({ request }: Instance) => ({
   get: <Body>(path: string, settings?: RequestSettings) => request<Body>('GET', path, undefined, settings),
   post: <Body>(path: string, body: object = {}, settings?: RequestSettings) =>
-    request<Body>('POST', path, body, settings),
+    request<Body | undefined>('POST', path, body, settings),
   patch: <Body>(path: string, body: object = {}, settings?: RequestSettings) =>
-    request<Body>('PATCH', path, body, settings),
+    request<Body | undefined>('PATCH', path, body, settings),
   put: <Body>(path: string, body: object = {}, settings?: RequestSettings) =>
-    request<Body>('PUT', path, body, settings),
+    request<Body | undefined>('PUT', path, body, settings),
   /** Many removals name what they remove in a body. */
   delete: <Body>(path: string, body?: object, settings?: RequestSettings) =>
-    request<Body>('DELETE', path, body, settings),
+    request<Body | undefined>('DELETE', path, body, settings),
 });

@@ -20,7 +20,7 @@ export interface RequestSettings {
 
 export interface HttpResponse<Body> {
   status: number;
-  /** The parsed JSON of the reply. */
+  /** The parsed JSON of the reply. An answer to a write may hold none. */
   data: Body;
 }
 
@@ -125,9 +125,11 @@ async function exchange<Body>(request: string, address: string, init: RequestIni
   const response = await fetch(address, init).catch(lose);
   if (!response.ok) throw await toError(request, response);
   const text = await response.text().catch(lose);
+  // Many servers answer a write that was done with a mere word, such as "OK". A page isn't theirs, and begins with "<".
+  const isWord = init.method !== 'GET' && !/^\s*[{[<]/.test(text);
   // With a reviver, which is called for each value, parsing takes many times as long. Most answers need none.
   const reviver = text.includes('null') ? dropNull : undefined;
-  return { status: response.status, data: (text ? JSON.parse(text, reviver) : undefined) as Body };
+  return { status: response.status, data: (text && !isWord ? JSON.parse(text, reviver) : undefined) as Body };
 }
 
 /** To the readers of a record, what the server sends as null is missing. In a list it keeps its place. */

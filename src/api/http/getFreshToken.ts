@@ -19,7 +19,7 @@ export async function RefreshTokenApi(refreshToken: string) {
   const timer = setTimeout(() => limit.abort(), RENEWAL_LIMIT);
   try {
     const settings = { headers, signal: limit.signal };
-    return await UnAuthApi.post<TokenPair | undefined>('/member/auth/refresh-token', {}, settings);
+    return await UnAuthApi.post<TokenPair>('/member/auth/refresh-token', {}, settings);
   } finally {
     clearTimeout(timer);
   }
