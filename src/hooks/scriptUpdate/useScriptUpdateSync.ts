@@ -5,13 +5,14 @@ import { storage } from '@/platform/storage';
 import { updates } from '@/platform/updates';
 import type { ScriptUpdate } from '@/platform/updates/types';
 
-/** The label of the installed release, as JSON text. */
+/** The label of the installed release, as JSON text. With the build's own scripts there is none. */
 export const SCRIPT_VERSION_KEY = 'scriptVersion';
 
 const RESTART_DELAY = 1000;
 
 async function finish({ label, isMandatory }: ScriptUpdate) {
-  await storage.set(SCRIPT_VERSION_KEY, JSON.stringify(label));
+  if (label) await storage.set(SCRIPT_VERSION_KEY, JSON.stringify(label));
+  else await storage.remove(SCRIPT_VERSION_KEY);
   if (!isMandatory) return;
   showAlert({
     title: 'There are required updates, so restart the app after installation',

@@ -1,6 +1,6 @@
 export interface ScriptUpdate {
   isMandatory: boolean;
-  /** Names the release, such as "v12". */
+  /** Names the release, such as "v12". Empty where the server orders the build's own scripts back. */
   label: string;
 }
 
