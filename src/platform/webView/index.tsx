@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { toMessageScript } from './toMessageScript';
 import type { WebViewProps } from './types';
 
 export function WebView({
@@ -16,18 +17,13 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
 
-  useImperativeHandle(ref, () => {
-    const origin = JSON.stringify(new URL(uri).origin);
-    return {
-      // The page itself checks its origin, since the view may go to another page while the text is on its way.
-      postMessage: (text) =>
-        view.current?.injectJavaScript(
-          `if (location.origin === ${origin})
-            window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));
-          true;`,
-        ),
-    };
-  }, [uri]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: (text) => view.current?.injectJavaScript(toMessageScript(new URL(uri).origin, text)),
+    }),
+    [uri],
+  );
 
   return (
     <NativeWebView
