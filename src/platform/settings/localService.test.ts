@@ -1,9 +1,11 @@
+import { settings } from '.';
 import { withLocalService } from './localService';
-import type { Settings } from './types';
 
-it('takes the slash off an address that others continue, and off no other', () => {
+it('ends an address as those need it who continue it, and changes no other', () => {
   const [server, stream, page] = ['https://api.example', 'rtmp://live.example/app/', 'https://pay.example/'];
-  const named = { API_BASE_URL: `${server}/`, RTMP_URL: stream, XSOLLA_REDIRECT_URL: page } as Settings;
-  const settings = withLocalService(named, 'http://localhost:4000', 'kivo:/');
-  expect(settings).toMatchObject({ API_BASE_URL: server, RTMP_URL: stream, XSOLLA_REDIRECT_URL: page });
+  const links = { YOUTUBE_URL: 'https://video.example/', X_URL: 'https://x.example/' };
+  const others = { RTMP_URL: stream, XSOLLA_REDIRECT_URL: page };
+  const named = { ...settings, ...links, ...others, API_BASE_URL: `${server}/`, X_URL: 'https://x.example' };
+  const all = withLocalService(named, 'http://localhost:4000', 'kivo:/');
+  expect(all).toMatchObject({ ...links, ...others, API_BASE_URL: server });
 });
