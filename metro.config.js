@@ -9,7 +9,7 @@ config.resolver.assetExts.push('woff2');
  * Gives each checkout and each set of settings a cache of its own. All checkouts on a machine would otherwise share
  * one, which keeps the paths of another folder and the settings of an earlier build.
  */
-config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
+config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp]);
 
 /**
  * A module runs when something of it is first used, so that the start costs what the first screen needs, however many
