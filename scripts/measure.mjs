@@ -3,7 +3,6 @@ import { createRequire } from 'node:module';
 import { chromium } from 'playwright-core';
 import { register } from 'tsx/cjs/api';
 import buildScenes from '../e2e/mount/build.mjs';
-import { buildWeb } from './build.mjs';
 import { findChromium } from './install.mjs';
 
 /** Loads TypeScript for the whole process: what the library loads for a single call can't start other programs. */
@@ -25,9 +24,9 @@ export async function measure(names = []) {
   const unknown = names.filter((name) => !measurements.includes(name));
   if (unknown.length) throw new Error(`No measurement "${unknown[0]}". There are: ${measurements.join(', ')}`);
 
-  const { createService } = load('../service/server.ts');
-  await buildWeb();
   const removeScenes = await buildScenes();
+  // The service learns as it loads which build to serve.
+  const { createService } = load('../service/server.ts');
   const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     for (const name of names.length ? names : measurements) {

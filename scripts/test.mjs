@@ -1,4 +1,4 @@
-import { buildWeb } from './build.mjs';
+import { buildTestWeb, getTestEnvironment } from './build.mjs';
 import { checkLicenses } from './licenses.mjs';
 import { buildNative } from './native.mjs';
 import { capture } from './process.mjs';
@@ -11,8 +11,8 @@ const checks = [
   [
     ['types', () => capture('tsc', ['--noEmit'])],
     ['lint', () => capture('eslint', ['.', '--max-warnings=0'])],
-    ['unit and service tests', () => capture('jest', ['--ci'])],
-    ['browser build', () => buildWeb().then(() => ({ passed: true, output: '' }), failed)],
+    ['unit and service tests', () => capture('jest', ['--ci'], { env: getTestEnvironment() })],
+    ['browser build', () => buildTestWeb().then(() => ({ passed: true, output: '' }), failed)],
     ['Android and iOS bundles, licences', checkNative],
     ['Android and iOS projects', checkProjects],
   ],
