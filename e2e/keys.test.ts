@@ -110,6 +110,8 @@ test("the tab key leads into a video's comments, through them to the picture, an
 test("the studio's camera settings have no stop beneath them", async ({ page }) => {
   await openStudio(page, 'ann');
   await expectPicture(page);
+  // Until the studio has slid over them, the tab key leads on to the tabs.
+  await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeHidden();
   const opener = page.getByRole('button', { name: 'Camera settings' });
   await opener.press('Enter');
   await expect(page.getByRole('dialog', { name: 'Camera settings' })).toBeFocused();
