@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { divideScript } from './divideScript.mjs';
 import { capture } from './process.mjs';
@@ -30,6 +30,8 @@ async function build(folder, env) {
   const stamp = `${folder}.fingerprint`;
   const wanted = fingerprint();
   if (existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  // A build that fails or is broken off leaves an empty folder, which the stamp of the last one doesn't describe.
+  rmSync(stamp, { force: true });
   console.warn('Building the browser version …');
   const { passed, output } = await capture('expo', ['export', '-p', 'web', '--output-dir', folder], { env });
   if (!passed) throw new Error(`${output}\nThe browser version could not be built.`);
