@@ -50,8 +50,8 @@ export const Item = endpoints({
     Api.get<ItemPolicyResult>(path`/item/firstPolicy/subscribe/${subChannelId}`),
   getCheckSubscribePayPolicy: (subChannelId: string) =>
     Api.get<ItemPolicyResult>(path`/item/payPolicy/subscribe/${subChannelId}`),
-  postItemSubscribeReport: (report: BenefitReport) =>
-    withAnswer(Api.post<ItemPolicyResult>('/item/subscribe/report', report)),
+  /** The answer holds something only if the member has reported this before. */
+  postItemSubscribeReport: (report: BenefitReport) => Api.post<ItemPolicyResult>('/item/subscribe/report', report),
   getItemSubscribeHistory: (params: SubscribeHistoryParams) =>
     Api.get<SubscribeHistoryPage>('/item/subscribe/subscribe-history', { params }),
   getItemSubscribeDetailHistory: (params: Paging & { subscribeIdx: number }) =>

@@ -74,9 +74,9 @@ export function BottomSheetSubscribeReport({
 
   const oneAtATime = useOneAtATime();
   const { mutateAsync } = usePostItemSubscribeReportMutation({
-    onSuccess({ code }) {
+    onSuccess(answer) {
       keyboard.dismiss();
-      const isRepeated = code === ALREADY_REPORTED;
+      const isRepeated = answer?.code === ALREADY_REPORTED;
       const text = t(isRepeated ? 'itembilling.reportHasAlreadyBeenFiled' : 'itembilling.reportHasBeenFiled');
       setAnswer({ text, isFiled: true });
     },
