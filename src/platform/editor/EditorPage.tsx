@@ -114,6 +114,7 @@ export default function EditorPage({
         ref={element}
         contentEditable={editable && editing}
         role="textbox"
+        dir="auto"
         aria-multiline
         aria-label={placeholder}
         style={{

@@ -23,6 +23,9 @@ import { watchTokens } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { isPictureAllowed } from './isPictureAllowed';
 
+/** In pixels: enough for the largest avatar, which has 100 points, on any screen. */
+const PICTURE_SIDE = 640;
+
 /** Stands for the picture that is to be removed. */
 const noPicture: PickedImage = { uri: '' };
 
@@ -82,7 +85,7 @@ export function useEditProfile() {
     try {
       await patch.mutateAsync({
         nickname: isNicknameUnchanged ? undefined : field.value,
-        file: image === noPicture ? null : image && toPictureFile(image),
+        file: image === noPicture ? null : image && { ...toPictureFile(image), longestSide: PICTURE_SIDE },
       });
     } catch (error) {
       const failure = error as ApiFailure;

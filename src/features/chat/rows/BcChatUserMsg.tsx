@@ -121,8 +121,9 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
         >
           {chatNickname}
         </Text>
-        {'  '}
+        {'  \u2068'}
         <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
+        {'\u2069'}
       </Text>
       {type === 'translation' && translation.translated && (
         <View style={[styles.translation, { backgroundColor: theme['fill/fillChatTranslation'] }]}>
