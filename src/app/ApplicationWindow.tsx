@@ -14,6 +14,7 @@ import { holdContainer, navigationRef } from '@/navigation/container';
 import { RootNavigation } from '@/navigation/stacks/RootNavigation';
 import { useDeepLink } from '@/navigation/useDeepLink';
 import { useNavigationBack } from '@/platform/backKey';
+import { IsAndroid } from '@/platform/system';
 import { PLAYERS, SCREENS } from '@/stores/useCoverStore';
 import { enter } from './door/enter';
 import { useRouteChange } from './useRouteChange';
@@ -35,7 +36,10 @@ export function ApplicationWindow() {
 
   return (
     <>
-      <StatusBar backgroundColor={background} barStyle={themeType === 'light' ? 'dark-content' : 'light-content'} />
+      {/* On an iPhone `userInterfaceStyle` in `app.config.ts` colours it, and this would only report an error. */}
+      {IsAndroid && (
+        <StatusBar backgroundColor={background} barStyle={themeType === 'light' ? 'dark-content' : 'light-content'} />
+      )}
       <NavigationContainer
         ref={holdContainer}
         linking={linking}

@@ -121,6 +121,7 @@ export const BcChatUserMsg = memo(function BcChatUserMsg({
         >
           {chatNickname}
         </Text>
+        {/* The two signs keep the direction of the message, such as Arabic's, apart from that of the name. */}
         {'  \u2068'}
         <MessageBody pieces={pieces} getSubscribeEmoticonUrl={getSubscribeEmoticonUrl} />
         {'\u2069'}

@@ -70,6 +70,7 @@ export const VodChatUserMsg = memo(function VodChatUserMsg({
               {role?.name ?? chatNickname}
             </Text>
             <View style={styles.gap} />
+            {/* The two signs keep the direction of the message, such as Arabic's, apart from that of the name. */}
             {'\u2068'}
             {children}
             {'\u2069'}
