@@ -33,7 +33,7 @@ private const val COMMAND = 20
 /** Messages are cut into chunks of this size, until a side announces another one. This side doesn't. */
 private const val CHUNK = 128
 
-/** For an answer, and for a line that stands. */
+/** For an answer, and for a line that hangs. */
 private const val PATIENCE_MS = 30_000
 
 /** So many pictures and sounds may wait for a slow line: those of about a second and a half. */
@@ -121,7 +121,6 @@ class Rtmp(@Suppress("UNUSED_PARAMETER") enableWrite: Boolean = true) : Closeabl
   }
 
   override fun close() {
-    val sender = sender ?: return socket.close()
     queue += {
       val ended = stream
       stream = 0
@@ -129,11 +128,13 @@ class Rtmp(@Suppress("UNUSED_PARAMETER") enableWrite: Boolean = true) : Closeabl
       send("deleteStream", null, ended)
       socket.close()
     }
-    sender.join(1000)
+    sender?.join(1000)
+    // What a slow line hasn't sent by then is left out: until its end the server would refuse the next stream.
+    socket.close()
   }
 
   private fun open(host: String, port: Int?, isSecure: Boolean) {
-    // A full one takes nothing until a third has left. With the 2 MB of some phones, a slow line would seem to stand.
+    // A full one takes nothing until a third has left. With the 2 MB of some phones, a slow line would seem to hang.
     socket.sendBufferSize = 256 * 1024
     socket.connect(InetSocketAddress(host, port ?: if (isSecure) 443 else 1935), PATIENCE_MS)
     socket.soTimeout = PATIENCE_MS
@@ -209,10 +210,10 @@ class Rtmp(@Suppress("UNUSED_PARAMETER") enableWrite: Boolean = true) : Closeabl
     }
   }
 
-  /** The server's next command. Throws if nothing was sent for long: then the line stands, or the camera has gone. */
+  /** The server's next command. Throws if nothing was sent for long: then the line hangs, or the camera has gone. */
   private fun receive(): DataInputStream {
     while (true) {
-      if (System.nanoTime() - sentAt > PATIENCE_MS * 1_000_000L) throw SocketTimeoutException("The line stands")
+      if (System.nanoTime() - sentAt > PATIENCE_MS * 1_000_000L) throw SocketTimeoutException("The line hangs")
       val head = try { input.readUnsignedByte() } catch (silence: SocketTimeoutException) { continue }
       val message = receiveChunk(head)
       if (message.size() < message.length) continue
