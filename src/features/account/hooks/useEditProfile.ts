@@ -23,7 +23,7 @@ import { watchTokens } from '@/stores/sessionTokens';
 import { useUserStore } from '@/stores/useUserStore';
 import { isPictureAllowed } from './isPictureAllowed';
 
-/** In pixels: enough for the largest avatar, which has 100 points, on any screen. */
+/** In pixels. The largest avatar has 100 points, of up to four pixels each. */
 const PICTURE_SIDE = 640;
 
 /** Stands for the picture that is to be removed. */
