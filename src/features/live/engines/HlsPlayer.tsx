@@ -49,6 +49,7 @@ export function HlsPlayer({ ref, channelId, paused, handleVideoLoad, onPictureIn
           maxBitRate={bandwidth}
           maxQuality={value}
           muted={paused || isMute}
+          keepsAwake={!paused}
           playsInBackground
           allowsPictureInPicture
           onLoad={({ width, height }) => {
