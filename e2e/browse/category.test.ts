@@ -33,7 +33,6 @@ test("a category's card, tabs and lists scroll as one page, and its filters give
   const start = await getTop();
   const top = 76;
 
-  // The pointer stays above the tabs' place: a list that comes beneath it during a turn may get the same turn twice.
   await page.mouse.move(200, top + 14);
   await page.mouse.wheel(0, 30);
   await expect.poll(getTop).toBe(start - 30);

@@ -16,10 +16,13 @@ test('the header scrolls away with the shown list, and stays where it is when th
   await expect(firstTitle.last()).toBeInViewport();
   expect(await tabsTop()).toBe(200);
 
-  // Over the header the wheel turns the list beneath.
+  // Over the header the wheel turns the list beneath, by its own way, also once the header has gone from under the mouse.
+  const listTop = async () => (await firstTitle.last().boundingBox())!.y;
+  const start = await listTop();
   await page.mouse.move(200, 100);
-  await page.mouse.wheel(0, 900);
+  await Promise.all([180, 180, 180, 180, 180].map((distance) => page.mouse.wheel(0, distance)));
   await expect.poll(tabsTop).toBe(0);
+  await expect.poll(listTop).toBe(start - 900);
   await expect(firstTitle.last()).not.toBeInViewport();
 
   // The only card of the last tab begins right under the tabs.

@@ -65,6 +65,8 @@ export function CollapsibleList<Item>({ ref, index, contentContainerStyle, ...re
       ref={list as Ref<FlatList>}
       contentOffset={start}
       onScroll={onScroll}
+      // The header goes along in every frame. By itself a browser's list would tell only each twentieth of a second.
+      scrollEventThrottle={1}
       // Even a short page is high enough to scroll the header away.
       contentContainerStyle={[contentContainerStyle, { paddingTop: height, minHeight: viewHeight + way }]}
     />
