@@ -21,7 +21,11 @@ export const Messages = ({ state: { banner, call, isLocked, place } }: { state: 
       </div>
     )}
     {banner && place === 'front' && !isLocked && (
-      <div key={banner.id} className="banner" onAnimationEnd={() => frame.setState({ banner: null })}>
+      <div
+        key={banner.id}
+        className="banner"
+        onAnimationEnd={({ animationName }) => animationName === 'go' && frame.setState({ banner: null })}
+      >
         <Card {...banner} onPress={() => press(banner)} onClose={() => dismiss(banner)} />
       </div>
     )}

@@ -60,3 +60,21 @@ it('first closes the keyboard, and leaves the key to an unfinished word', () => 
   press();
   expect(asked).toEqual(['screen']);
 });
+
+it('leaves the key to a menu of the browser, also while a dialog is open', () => {
+  removals.push(backKey.addHandler(handler('screen')));
+  const dialog = (event: Event) => {
+    event.stopPropagation();
+    asked.push('dialog');
+  };
+  document.addEventListener('keyup', dialog);
+  removals.push(() => document.removeEventListener('keyup', dialog));
+  press();
+  expect(asked).toEqual(['dialog']);
+
+  // The page hears of such a key that it is held, if it is, and that it is let go.
+  press(document.body, { repeat: true });
+  document.removeEventListener('keyup', dialog);
+  document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  expect(asked).toEqual(['dialog']);
+});
