@@ -6,7 +6,6 @@ const toName = (state: string | null): AppStateName =>
 
 export const appState: AppStateService = {
   get: () => toName(AppState.currentState),
-  isPageHidden: () => false,
   addListener(listener) {
     const subscription = AppState.addEventListener('change', (state) => listener(toName(state)));
     return () => subscription.remove();
