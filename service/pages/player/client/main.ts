@@ -74,6 +74,7 @@ video.addEventListener('play', reportPlaying);
 video.addEventListener('pause', reportPlaying);
 video.addEventListener('waiting', () => showWaiting(true));
 video.addEventListener('playing', () => showWaiting(false));
+video.addEventListener('pause', () => showWaiting(false));
 
 const toggle = (view: View) => () => toggleView(view, video, () => stream?.hls);
 
