@@ -40,6 +40,9 @@ interface DragSheetProps {
   children: ReactNode;
 }
 
+/** A fainter shade can't be seen, but would take presses: the sheet's spring goes on for most of a second. */
+const FAINTEST_SHADE = 0.05;
+
 /** What an iPhone leaves free above a full sheet. */
 const FREE_SHARE = IsIos ? 0.06 : 0;
 
@@ -109,7 +112,7 @@ export function DragSheet({
   const place = useAnimatedStyle(() => ({ top: top.value }));
   const shade = useAnimatedStyle(() => {
     const opacity = Math.min(Math.max((height - top.value) / (height - fullTop), 0), 1);
-    return { opacity, display: opacity > 0 ? 'flex' : 'none' };
+    return { opacity, display: opacity > FAINTEST_SHADE ? 'flex' : 'none' };
   }, [height, fullTop]);
 
   return (
