@@ -3,7 +3,7 @@ import { sendSignal } from '../sendSignal';
 import { signIn, startAs } from '../signIn';
 import { stopClock } from '../stopClock';
 import { expect, test } from '../test';
-import { expectPicture, getLive, getStart, openLive, openStudio } from './openStudio';
+import { enterStudio, expectPicture, getLive, getStart, openLive, openStudio } from './openStudio';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -215,6 +215,31 @@ test('a lost network ends the stream of a turned studio, and leads back', async 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Mobile Stream' })).toBeVisible();
   await expect.poll(() => getLive(service)).not.toContain('vera');
+});
+
+test('whoever unplugs the camera or the microphone is told at once, and the stream ends', async ({ page, service }) => {
+  service.world.members.forEach((member) => (member.hasAgreedToStream = true));
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted);
+      const device = wanted?.video ? 'camera' : 'microphone';
+      window.addEventListener(device, () => stream.getTracks()[0]!.dispatchEvent(new Event('ended')));
+      return stream;
+    };
+  });
+  await startAs(page, 'vera');
+  for (const device of ['camera', 'microphone']) {
+    await enterStudio(page);
+    await expectPicture(page);
+    await getStart(page).click();
+    await expect.poll(() => getLive(service)).toContain('vera');
+    await page.evaluate((name) => window.dispatchEvent(new Event(name)), device);
+    await expect(page.getByText('There is a problem with the live stream. Please try again.')).toBeVisible();
+    await press(page, 'OK');
+    await expect.poll(() => getLive(service)).not.toContain('vera');
+  }
 });
 
 test('without the camera and the microphone the gate stays closed, with one explanation', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { Readable } from 'node:stream';
-import { boxesIn } from '../media/boxes';
+import { boxesIn, findBoxes } from '../media/boxes';
 import { createService } from '../server';
 import type { RunningService } from '../server';
 import { TestClient } from '../testClient';
@@ -47,7 +47,11 @@ it('puts the channel on the air with the first picture, and keeps the stream as 
   // The playlist tells of the gap that the missing part 3 leaves.
   expect(live).toMatch(/1\.m4s\n#EXT-X-DISCONTINUITY\n#EXTINF:\d\.\d+,\n.*2\.m4s\n$/);
   const [segment] = /^\/.*2\.m4s$/m.exec(live)!;
-  expect((await service.app.inject({ url: segment })).rawPayload.equals(parts[4]!)).toBe(true);
+  const { rawPayload: fragment } = await service.app.inject({ url: segment });
+  expect(fragment).toHaveLength(parts[4]!.length);
+  // The last sound lasts as long as all others. It would leave a gap, over which players lose pictures.
+  const [sounds] = findBoxes(fragment, 'moof/traf/trun');
+  expect([16, 8].map((left) => fragment.readUInt32BE(sounds!.end - left))).toEqual([2880, 2880]);
   const { idx } = (await get('/stream/info/vera')).json().data;
   expect((await get(`/media/studio/${idx}/2.m4s`)).json().code).toBe('API1002');
 

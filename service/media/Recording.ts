@@ -1,7 +1,7 @@
 import { open, rm } from 'node:fs/promises';
 import type { FileHandle } from 'node:fs/promises';
 import { basename } from 'node:path';
-import { readPicture, readTimes } from './fragments';
+import { closeSoundGap, readPicture, readTimes } from './fragments';
 import type { Picture } from './fragments';
 import { boxesIn } from './boxes';
 
@@ -77,6 +77,7 @@ export class Recording {
     if (!this.picture) return;
     const { start, duration } = readTimes(fragment, this.picture);
     if (!duration) return;
+    closeSoundGap(fragment, this.picture);
     const place = this.size;
     this.size += fragment.length;
     await this.file.write(fragment, 0, fragment.length, place);

@@ -49,12 +49,15 @@ export function readPicture(head: Buffer): Picture | undefined {
   return undefined;
 }
 
+function isPicture(fragment: Buffer, { body, end }: Box, { trackId }: Picture): boolean {
+  const [head] = findBoxes(fragment, 'tfhd', body, end);
+  return head !== undefined && fragment.readUInt32BE(head.body + FIELDS) === trackId;
+}
+
 /** Where a fragment's pictures begin and how long they last, in seconds. */
-export function readTimes(fragment: Buffer, { trackId, timescale }: Picture): { start: number; duration: number } {
-  const track = findBoxes(fragment, 'moof/traf').find(({ body, end }) => {
-    const [head] = findBoxes(fragment, 'tfhd', body, end);
-    return head && fragment.readUInt32BE(head.body + FIELDS) === trackId;
-  });
+export function readTimes(fragment: Buffer, picture: Picture): { start: number; duration: number } {
+  const { timescale } = picture;
+  const track = findBoxes(fragment, 'moof/traf').find((box) => isPicture(fragment, box, picture));
   if (!track) return { start: 0, duration: 0 };
   const [time] = findBoxes(fragment, 'tfdt', track.body, track.end);
   const place = time!.body + FIELDS;
@@ -74,12 +77,32 @@ export function toBeginning(fragment: Buffer, share: number): Buffer {
   return shortened;
 }
 
-function lengthOf(fragment: Buffer, run: Box): number {
+/**
+ * Gives a fragment's last sound the duration of the one before it. Chromium records only a third of it, and where sound
+ * is missing, a browser that plays the stream leaves out all pictures up to the next whole one.
+ */
+export function closeSoundGap(fragment: Buffer, picture: Picture) {
+  for (const track of findBoxes(fragment, 'moof/traf')) {
+    if (isPicture(fragment, track, picture)) continue;
+    for (const run of findBoxes(fragment, 'trun', track.body, track.end)) {
+      const { first, count, step } = durationsIn(fragment, run);
+      const last = first + (count - 1) * step;
+      if (count > 1) fragment.copy(fragment, last, last - step, last - step + 4);
+    }
+  }
+}
+
+/** The place of a run's first duration, their number, and how far they stand apart. */
+function durationsIn(fragment: Buffer, run: Box) {
   const flags = flagsOf(fragment, run);
-  if (!(flags & HAS_DURATIONS)) return 0;
-  const count = fragment.readUInt32BE(run.body + FIELDS);
+  const count = flags & HAS_DURATIONS ? fragment.readUInt32BE(run.body + FIELDS) : 0;
   const step = 4 * (1 + OTHER_FIELDS.filter((field) => flags & field).length);
   const first = run.body + FIELDS + 4 + (flags & HAS_OFFSET ? 4 : 0) + (flags & HAS_FIRST_FLAGS ? 4 : 0);
+  return { first, count, step };
+}
+
+function lengthOf(fragment: Buffer, run: Box): number {
+  const { first, count, step } = durationsIn(fragment, run);
   let ticks = 0;
   for (let sample = 0; sample < count; sample++) ticks += fragment.readUInt32BE(first + sample * step);
   return ticks;

@@ -18,16 +18,21 @@ const PART_TIME = 2000;
  */
 export class Studio {
   private readonly painter: Painter;
-  private readonly camera = new Camera((track) => this.painter.watch(track));
+  private readonly camera = new Camera((track) => {
+    track.onended = this.onDeviceLost;
+    this.painter.watch(track);
+  });
   private sound?: MediaStreamTrack;
   private recorder?: MediaRecorder;
   private isUpright = true;
   private quality: { width: number; height: number; bitrate: number };
   private isClosed = false;
 
+  /** `onDeviceLost` tells that somebody has unplugged or forbidden the camera or the microphone. */
   constructor(
     private readonly preview: HTMLVideoElement,
     private readonly config: StudioInitConfig,
+    private readonly onDeviceLost: () => void,
   ) {
     this.quality = config;
     const isMirrored = config.enable_front_mirror;
@@ -40,8 +45,9 @@ export class Studio {
     await this.camera.want({ width: this.config.width, height: this.config.height, frameRate: 30 });
     await this.camera.open(this.config.is_backside ? 'backside' : 'front');
     const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
-    this.sound = microphone.getAudioTracks()[0];
-    if (this.isClosed) this.sound?.stop();
+    this.sound = microphone.getAudioTracks()[0]!;
+    this.sound.onended = this.onDeviceLost;
+    if (this.isClosed) this.sound.stop();
   }
 
   get has60Fps() {

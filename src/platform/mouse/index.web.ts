@@ -29,6 +29,9 @@ window.addEventListener('pointermove', follow, { capture: true });
 /** Wheel units for each step of the exponent: a trackpad's pinch then follows the fingers. */
 const WHEEL_STEP = 100;
 
+/** A notch of a mouse's wheel, of a hundred units and more, would zoom a picture from one end to the other. */
+const LARGEST_TURN = 50;
+
 export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
   const isPinched = onPinch !== undefined;
   const pinch = useEffectEvent((factor: number) => onPinch?.(factor));
@@ -51,7 +54,8 @@ export const useMouseGestures: UseMouseGestures = (area, onPinch) => {
       (event) => {
         if (!event.ctrlKey) return;
         event.preventDefault();
-        pinch(Math.exp(-event.deltaY / WHEEL_STEP));
+        const turn = Math.min(Math.max(event.deltaY, -LARGEST_TURN), LARGEST_TURN);
+        pinch(Math.exp(-turn / WHEEL_STEP));
       },
       { ...options, passive: false },
     );
