@@ -19,6 +19,7 @@ import { NavigationEventEmitter } from '@/navigation/NavigationEventEmitter';
 import type { RootParams } from '@/navigation/params';
 import { DirectRoutes, stackRoutes, tabRoutes } from '@/navigation/routes';
 import { VideoViewEventEmitter } from '@/navigation/VideoViewEventEmitter';
+import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { IsIos } from '@/platform/system';
 import { startSession } from '@/stores/session';
@@ -111,6 +112,13 @@ it.each(routes)('opens %s', async (name) => {
   navigationRef.dispatch(CommonActions.navigate(name, { ...params[name as keyof Params] }));
   await settle();
   if (navigationRef.getRootState()!.routes.length > 1) navigationRef.dispatch(StackActions.popToTop());
+});
+
+it('opens no studio where no camera is', async () => {
+  jest.spyOn(DeviceInfo, 'hasCamera', 'get').mockResolvedValue(false);
+  app.root.findByProps({ spokenName: 'Go live' }).props.onPress();
+  await settle();
+  expect(app.root.findAllByProps({ children: 'Not supported on your current device.' })).not.toHaveLength(0);
 });
 
 it.each([

@@ -10,6 +10,7 @@ import { hasStudio } from '@/native/hasStudio';
 import { KivoNativeModule } from '@/native/KivoNativeModule';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { DeviceInfo } from '@/platform/device';
 import { IsAndroid } from '@/platform/system';
 import { changeChannel, useUserStore } from '@/stores/useUserStore';
 import { closePlayers } from './closePlayers';
@@ -67,7 +68,8 @@ export function useBroadcastMoveScreen() {
   async function check() {
     const { userInfo } = useUserStore.getState();
     if (!userInfo) return navigation.navigate(DirectRoutes.AUTH);
-    if (isUnsupported.current) return showAlert('NOT_SUPPORT_DEVICE');
+    // Without a camera the studio's preview would end the application.
+    if (isUnsupported.current || !(await DeviceInfo.hasCamera)) return showAlert('NOT_SUPPORT_DEVICE');
     if (!userInfo.isAdult) return showAlert('ADULT_LIMIT');
     const permission = await onPermissionsCheckBroadcast();
     if (permission === 'camera-denied') return showAlert('CAMERA_PERMISSION_LIMIT');

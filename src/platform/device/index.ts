@@ -24,4 +24,7 @@ export const DeviceInfo: Device = {
   get deviceName() {
     return Promise.resolve(ExpoDevice.deviceName ?? '');
   },
+  get hasCamera() {
+    return IsAndroid ? ExpoDevice.hasPlatformFeatureAsync('android.hardware.camera.any') : Promise.resolve(true);
+  },
 };

@@ -17,4 +17,5 @@ export const DeviceInfo: Device = {
   get deviceName() {
     return Promise.resolve(model);
   },
+  hasCamera: Promise.resolve(true),
 };

@@ -7,4 +7,6 @@ export interface Device {
   readonly deviceId: Promise<string>;
   /** The name that its owner gave the phone. */
   readonly deviceName: Promise<string>;
+  /** Some tablets and boxes have none at all. */
+  readonly hasCamera: Promise<boolean>;
 }
