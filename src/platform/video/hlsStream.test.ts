@@ -65,12 +65,15 @@ it('opens a stream anew whose encoder was started again, also when a segment was
   close();
 });
 
-it('loads nothing of a live stream while it is paused, also when it was about to try again', () => {
+it.each([
+  ['paused, also when it was about to try again', 'pause'],
+  ['paused since it was opened', 'loadeddata'],
+])('loads nothing of a live stream that is %s', (_case, event) => {
   const { hls, video, close } = open();
   jest.advanceTimersByTime(2000);
   Object.defineProperty(video, 'duration', { value: Infinity });
   hls!.trigger(Hls.Events.ERROR, { fatal: true, error: new Error('lost') } as ErrorData);
-  video.dispatchEvent(new Event('pause'));
+  video.dispatchEvent(new Event(event));
   jest.advanceTimersByTime(10_000);
   expect(hls?.loadingEnabled).toBe(false);
   video.dispatchEvent(new Event('play'));
