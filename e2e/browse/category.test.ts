@@ -78,10 +78,12 @@ test("another order of a category's list begins at its first card, the same one 
       expect(sorts().length).toBeGreaterThan(1);
       await expect(newest).not.toBeInViewport({ timeout: 200 });
     }).toPass({ intervals: [200] });
-    // On the way up the filters come back.
-    await page.mouse.wheel(0, -100);
     service.control.clearRequests();
-    await page.getByRole('button', { name: current, exact: true }).click();
+    // On the way up the filters come back. The first turn may be lost in the last one down.
+    await expect(async () => {
+      await page.mouse.wheel(0, -100);
+      await page.getByRole('button', { name: current, exact: true }).click({ timeout: 1000 });
+    }).toPass();
     await page.getByRole('radio', { name: 'Recent' }).click();
     await expect.poll(sorts).toContain('latest');
   };
