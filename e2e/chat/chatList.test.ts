@@ -48,6 +48,11 @@ test('a reader who has scrolled up is left alone until they come back', async ({
   await flood();
   expect(await page.getByText('#70').boundingBox()).toEqual(place);
 
+  // The button may have come up under the mouse.
+  await toTheEnd.hover();
+  await page.mouse.wheel(0, -600);
+  await expect(page.getByText('#40')).toBeInViewport();
+
   await toTheEnd.click();
   await expect(toTheEnd).toBeHidden();
   await service.control.sendChat({ channelId, viewerId: 'bob', text: 'welcome back {:smile:}' });

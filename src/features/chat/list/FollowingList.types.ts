@@ -8,6 +8,8 @@ export interface ListItem {
 export interface FollowingListHandle {
   /** Without animation. Does nothing in an empty list. */
   scrollToEnd(): void;
+  /** For a mouse's wheel, which phones don't have. */
+  scrollBy?(distance: number): void;
 }
 
 export interface FollowingListProps<Item> {

@@ -35,7 +35,8 @@ export function FollowingList<Item extends ListItem>({
   const scrollToEnd = () => {
     if (area.current) area.current.scrollTop = 0;
   };
-  useImperativeHandle(ref, () => ({ scrollToEnd }), []);
+  const scrollBy = (distance: number) => area.current?.scrollBy(0, distance);
+  useImperativeHandle(ref, () => ({ scrollToEnd, scrollBy }), []);
 
   // The browser keeps the end in view by itself only if the list is scrolled to the very end.
   const offset = useRef(0);
@@ -54,8 +55,8 @@ export function FollowingList<Item extends ListItem>({
     onKeyDown: walk,
     onScroll: ({ currentTarget: { scrollTop } }: UIEvent) => {
       offset.current = scrollTop;
-      // Close to its end the list may still glide there, and rows that came now would keep it from arriving.
-      if (scrollTop >= 0 || !isAtEnd(-scrollTop)) onFollow(scrollTop >= 0);
+      // Rows that came while the list glides would lead it elsewhere.
+      onFollow(scrollTop >= 0);
     },
   };
 
