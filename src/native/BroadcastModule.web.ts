@@ -40,11 +40,11 @@ export const BroadcastModule: Module | undefined = {
       opened = new Studio(getStudioPreview(), config, () => answer(NO_CAMERA));
       studio = opened;
       await opened.open();
-      answer(READY);
     } catch (error) {
       console.warn('studio', String(error));
-      answer(NO_CAMERA);
+      return answer(NO_CAMERA);
     }
+    answer(READY);
   },
 
   setStreamUrl(url) {

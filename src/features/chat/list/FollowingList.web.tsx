@@ -55,7 +55,7 @@ export function FollowingList<Item extends ListItem>({
     onKeyDown: walk,
     onScroll: ({ currentTarget: { scrollTop } }: UIEvent) => {
       offset.current = scrollTop;
-      // Rows that came while the list glides would lead it elsewhere.
+      // Rows that came while the list glides would lead it elsewhere. Near its end it follows again once it rests.
       onFollow(scrollTop >= 0);
     },
   };
