@@ -14,6 +14,7 @@ import { Tab } from '@/components/tabs/Tab';
 import { Loading } from '@/design/Loading';
 import { useTheme } from '@/design/useTheme';
 import { ChannelCommentHost } from '@/features/comments/postComments';
+import { useMeasuredHeight } from '@/hooks/useMeasuredHeight';
 import type { RootParams } from '@/navigation/params';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -65,7 +66,7 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
 
   const [index, setIndex] = useState(0);
   const [chatDrafts] = useState(() => new Map<number | undefined, string>());
-  const [profileHeight, setProfileHeight] = useState(0);
+  const [profileHeight, measureProfile] = useMeasuredHeight();
   const isWaiting = isLoading || stream.isLoading;
   /** The profile has been laid out with the server's answer, so the tabs below it no longer move. */
   const [isReady, setIsReady] = useState(false);
@@ -138,8 +139,8 @@ export function ChannelTabs({ channelId, channelProfile, channelNickname, info, 
               isSubscribed={paid.isSubscribed}
               onClickSubscribe={paid.handleSubscribeSheetShow}
               onClickChannelEdit={() => navigation.navigate(DirectRoutes.CHANNEL_EDIT)}
-              onLayout={({ nativeEvent }) => {
-                setProfileHeight(nativeEvent.layout.height);
+              onLayout={(event) => {
+                measureProfile(event);
                 if (!isWaiting) setIsReady(true);
               }}
               style={background}
