@@ -19,8 +19,8 @@ function Managers() {
   const client = useQueryClient();
   const managers = useGetChannelMangerQuery({ limit: 9999, page: 1 });
   const dismiss = useDeleteChannelMangerMutation({
-    onSuccess() {
-      void client.invalidateQueries({ queryKey: ['channel-manager'] });
+    async onSuccess() {
+      await client.invalidateQueries({ queryKey: ['channel-manager'] });
       addToast({ message: t('broadcast.channelManagerDismissSuccessToastMsg') });
     },
     onError: (error) => addToast({ message: toFailureText(error) }),

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PostSort } from '@/api/endpoints/Post';
-import { useDeletePostById, useEditPost, useGetChannelPost } from '@/api/queries/community';
+import { showPostRemoval, useDeletePostById, useEditPost, useGetChannelPost } from '@/api/queries/community';
 import { invalidate } from '@/api/queries/invalidate';
 import { logFailure } from '@/api/queries/tellLoss';
 import type { CommunityPost } from '@/api/records/community';
@@ -35,7 +35,10 @@ export function usePostManagement() {
   // After a lost answer only the server knows whether the post has changed.
   const onSettled = invalidate('channel-post');
   const { mutate: deletePost } = useDeletePostById({
-    onSuccess: () => void addToast({ message: t('channeledit.toastDeletePostText') }),
+    onSuccess(...answer) {
+      showPostRemoval(...answer);
+      addToast({ message: t('channeledit.toastDeletePostText') });
+    },
     onError: logFailure('deletePost error'),
     onSettled,
   });
