@@ -28,7 +28,9 @@ test("the rows of the My tab lead to their pages, and the phone's own settings d
   page,
   service,
 }) => {
+  service.control.setGems({ email: 'tom@kivo.test', gems: 555 });
   await openMyTab(page, 'tom');
+  await expect(page.getByText('555', { exact: true })).toBeVisible();
   await press(page, 'Show the profile');
   await expect(page.getByText('Edit Channel', { exact: true })).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'My' })).toBeHidden();
