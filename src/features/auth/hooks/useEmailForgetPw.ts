@@ -22,6 +22,13 @@ export function useEmailForgetPw() {
   const tell = (text: string) =>
     onChange({ name: 'email', errorMessage: text, inputType: text ? 'error' : 'default' });
 
+  /** What can be told without the server, at the field's end as at a press: the return key of a phone is both. */
+  const findFault = () => {
+    const { userInfo } = useUserStore.getState();
+    if (!emailRegEx.test(email)) return t('membership.emailValid');
+    return userInfo && userInfo.email !== email ? t('membership.notSameCurrentEmailErrorText') : '';
+  };
+
   const onSent = () => {
     if (!navigation.isFocused()) return;
     useAuthStore.getState().setAuthStore('email', email);
@@ -32,12 +39,12 @@ export function useEmailForgetPw() {
     field: form.email,
     onEmailChange: (value: string) => onChange({ name: 'email', value }),
     onReset: () => onChange({ name: 'email', value: '' }),
-    onEmailEndEditing: () => tell(emailRegEx.test(email) ? '' : t('membership.emailValid')),
+    onEmailEndEditing: () => tell(findFault()),
     isDisableNextButton: errorMessage !== '' || !emailRegEx.test(email),
     checkEmail: () =>
       oneAtATime(async () => {
-        const { userInfo } = useUserStore.getState();
-        if (userInfo && userInfo.email !== email) return tell(t('membership.notSameCurrentEmailErrorText'));
+        const fault = findFault();
+        if (fault) return tell(fault);
         await sendCode({ params: { email }, type: 'reset-password' }).then(onSent, (failure: ApiFailure) =>
           tell(toFailureText(failure)),
         );
