@@ -4,6 +4,7 @@ import { useUserStore } from '@/stores/useUserStore';
 import type { ReportKind } from '../endpoints/Channel';
 import { Channel } from '../endpoints/Channel';
 import type { Paging } from '../endpoints/Paging';
+import type { ChannelManagerList } from '../records/channel';
 import { createBlockMutation } from './createBlockMutation';
 import { createMutation } from './createMutation';
 import { fetchAgain } from './invalidate';
@@ -117,4 +118,22 @@ export const useDeleteChannelBlockMutation = createMutation(Channel.deleteChanne
 export const usePostChannelBlackListMutation = createMutation(Channel.postChannelBlackList);
 export const useDeleteChannelBlackListMutation = createMutation(Channel.deleteChannelBlackList);
 export const usePostChannelMangerMutation = createMutation(Channel.postChannelManager);
-export const useDeleteChannelMangerMutation = createMutation(Channel.deleteChannelManager);
+
+/** For `onSuccess`: takes a dismissed manager out of the list, which takes a while to be fetched again. */
+export const showDismissal = (
+  _data: unknown,
+  { managerChannelId }: { managerChannelId: string },
+  _kept: unknown,
+  { client }: MutationFunctionContext,
+) =>
+  client.setQueryData<ChannelManagerList>(
+    ['channel-manager'],
+    (data) =>
+      data && {
+        ...data,
+        channelManagerList: data.channelManagerList.filter(({ channelId }) => channelId !== managerChannelId),
+      },
+  );
+export const useDeleteChannelMangerMutation = createMutation(Channel.deleteChannelManager, {
+  onSuccess: showDismissal,
+});

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDeleteChannelMangerMutation, useGetChannelMangerQuery } from '@/api/queries/channels';
+import { showDismissal, useDeleteChannelMangerMutation, useGetChannelMangerQuery } from '@/api/queries/channels';
 import { toFailureText } from '@/api/toFailureText';
 import { EmptyAnswer } from '@/components/empty/EmptyAnswer';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -19,8 +19,9 @@ function Managers() {
   const client = useQueryClient();
   const managers = useGetChannelMangerQuery({ limit: 9999, page: 1 });
   const dismiss = useDeleteChannelMangerMutation({
-    async onSuccess() {
-      await client.invalidateQueries({ queryKey: ['channel-manager'] });
+    onSuccess(...answer) {
+      showDismissal(...answer);
+      void client.invalidateQueries({ queryKey: ['channel-manager'] });
       addToast({ message: t('broadcast.channelManagerDismissSuccessToastMsg') });
     },
     onError: (error) => addToast({ message: toFailureText(error) }),
