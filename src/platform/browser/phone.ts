@@ -11,6 +11,12 @@ type Signal<Type extends PhoneSignal['type']> = Extract<PhoneSignal, { type: Typ
 /** The phone frame is around this page. That of another site, such as an editor's preview, can't be read from here. */
 export const isInFrame = window.frameElement !== null;
 
+/** False while there is more to see below, in the page around the frame, to which a turn of the wheel then goes on. */
+export function isPageAtEnd() {
+  const { scrollTop, clientHeight, scrollHeight } = (isInFrame ? window.parent : window).document.documentElement;
+  return scrollTop + clientHeight >= scrollHeight - 1;
+}
+
 const isSignal = (data: unknown): data is PhoneSignal =>
   typeof data === 'object' && data !== null && typeof (data as PhoneSignal).type === 'string';
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
@@ -22,11 +23,12 @@ export function useEmailForgetPw() {
   const tell = (text: string) =>
     onChange({ name: 'email', errorMessage: text, inputType: text ? 'error' : 'default' });
 
-  /** What can be told without the server, at the field's end as at a press: the return key of a phone is both. */
+  /** Somebody else's address, with which a member has tried to go on. */
+  const refused = useRef('');
+
   const findFault = () => {
-    const { userInfo } = useUserStore.getState();
     if (!emailRegEx.test(email)) return t('membership.emailValid');
-    return userInfo && userInfo.email !== email ? t('membership.notSameCurrentEmailErrorText') : '';
+    return email === refused.current ? t('membership.notSameCurrentEmailErrorText') : '';
   };
 
   const onSent = () => {
@@ -39,10 +41,13 @@ export function useEmailForgetPw() {
     field: form.email,
     onEmailChange: (value: string) => onChange({ name: 'email', value }),
     onReset: () => onChange({ name: 'email', value: '' }),
+    /** A phone's return key is a press and then the field's end, which must leave what the press has told. */
     onEmailEndEditing: () => tell(findFault()),
     isDisableNextButton: errorMessage !== '' || !emailRegEx.test(email),
     checkEmail: () =>
       oneAtATime(async () => {
+        const { userInfo } = useUserStore.getState();
+        if (userInfo && userInfo.email !== email) refused.current = email;
         const fault = findFault();
         if (fault) return tell(fault);
         await sendCode({ params: { email }, type: 'reset-password' }).then(onSent, (failure: ApiFailure) =>
