@@ -58,8 +58,10 @@ export function FollowingList<Item extends ListItem>({
   useEffect(() => {
     const { current: element } = area;
     const stay = (event: WheelEvent) => {
-      if (event.deltaY > Math.abs(event.deltaX) && !event.ctrlKey) event.preventDefault();
+      const isDown = event.deltaY > Math.abs(event.deltaX) && !event.ctrlKey;
+      if (isDown && isPageAtEnd()) event.preventDefault();
     };
+    // Even a listener that lets the turn pass may keep it from the page.
     if (isFollowing && isPageAtEnd()) element?.addEventListener('wheel', stay, { passive: false });
     return () => element?.removeEventListener('wheel', stay);
   }, [isFollowing]);
