@@ -15,6 +15,7 @@ export { TitleSection } from '@/components/headers/TitleSection';
 export { StreamerCard } from '@/components/streamers/StreamerCard';
 export { StreamerPlayInfoListItem } from '@/components/streamers/StreamerPlayInfoListItem';
 export { SegmentedControl } from '@/components/tabs/SegmentedControl';
+export { TagLine } from '@/components/thumbnails/TagLine';
 export { ThumbCommon } from '@/components/thumbnails/ThumbCommon';
 export { ThumbInfo } from '@/components/thumbnails/ThumbInfo';
 export { ThumbLink } from '@/components/thumbnails/ThumbLink';

@@ -41,7 +41,7 @@ export function useCommentView(comments: Comment[]) {
       setOpened(undefined);
       setWantedType(type);
     }, []),
-    /** The numbers of the comments that are gone, for who keeps one beside the lists. */
+    /** The numbers of the comments that are gone. The preview box keeps one beside the lists. */
     deleted,
     /** To be called when a comment is gone. Its replies close. */
     forget({ idx }: Comment) {
