@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { CollapsibleList } from '@/components/tabs/CollapsibleList';
 import { costlyRows, renderScrollComponent, useIsReadable } from '@/platform/scroll';
 import { useIsWide } from '@/stores/useDeviceStyleStore';
@@ -83,6 +84,7 @@ export const ColumnThumbCardList = memo(function ColumnThumbCardList(props: Colu
       />
     ),
     ItemSeparatorComponent: Gap,
+    ListFooterComponent: MiniPlayerSpacer,
     renderScrollComponent,
     showsVerticalScrollIndicator: false,
     removeClippedSubviews: true,

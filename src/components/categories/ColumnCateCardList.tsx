@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
 import type { CategoryInfo } from '@/api/records/category';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { DirectRoutes } from '@/navigation/routes';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { renderScrollComponent } from '@/platform/scroll';
@@ -35,6 +36,7 @@ export function ColumnCateCardList({
   return (
     <Animated.FlatList
       renderScrollComponent={renderScrollComponent}
+      ListFooterComponent={MiniPlayerSpacer}
       windowSize={7}
       showsVerticalScrollIndicator={false}
       {...rest}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HandScrollView, hasKeyboardRoom } from '@/platform/scroll';
 import { useKeyboardStore } from '@/stores/useKeyboardStore';
+import { MiniPlayerSpacer } from './MiniPlayerSpacer';
 
 /** What a form asks and tells, one below the other. It scrolls, and keeps the focused input above the keyboard. */
 export function FormScroll({ children }: { children: ReactNode }) {
@@ -14,6 +15,7 @@ export function FormScroll({ children }: { children: ReactNode }) {
         contentContainerStyle={styles.body}
       >
         {children}
+        <MiniPlayerSpacer />
       </HandScrollView>
       {/* Forms reach down to the window's edge. */}
       {!hasKeyboardRoom && <View style={{ height }} />}

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { FlatList, GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import type { AnimatedStyle, FlatListPropsWithLayout } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { renderScrollComponent } from '@/platform/scroll';
 import type { StreamerCardProps, StreamerCardType } from './StreamerCard';
 import { STREAMER_CARD_HEIGHT, StreamerCard } from './StreamerCard';
@@ -86,6 +87,7 @@ export function StreamerCardList({
   return (
     <Animated.FlatList
       renderScrollComponent={renderScrollComponent}
+      ListFooterComponent={MiniPlayerSpacer}
       windowSize={7}
       {...rest}
       data={streamerList}

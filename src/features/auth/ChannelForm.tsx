@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { FormButton } from '@/components/containers/FormButton';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { FormField } from '@/components/fields/FormField';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { TitleGroup } from '@/components/headers/TitleGroup';
@@ -86,6 +87,7 @@ export function ChannelForm({
           onSubmitEditing={submit}
           onClear={() => channel.onReset('channelId')}
         />
+        <MiniPlayerSpacer />
       </ScrollView>
       <FormButton text={buttonText} disabled={channel.isDisableNextButton} onPress={onPress} style={styles.button} />
       {isPending && <Loading type="full" />}

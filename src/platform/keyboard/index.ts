@@ -4,7 +4,7 @@ import { appState } from '../appState';
 import { IsAndroid, IsIos } from '../system';
 import { windowSize } from '../window';
 import { pageFields } from './pageFields';
-import type { KeyboardService } from './types';
+import type { HasHiddenHeight, KeyboardService } from './types';
 
 /** Android tells of the keyboard only after it has come or gone. */
 const [SHOW, HIDE] = IsIos
@@ -32,6 +32,8 @@ function getHeight({ height, screenY }: KeyboardMetrics) {
   const coversBar = IsAndroid && height > 0 && screen.height - windowSize.get().height < LARGEST_BARS;
   return coversBar ? screen.height - screenY : Math.max(height, 0);
 }
+
+export const hasHiddenHeight: HasHiddenHeight = () => false;
 
 export const keyboard: KeyboardService = {
   isVisible: () => Keyboard.isVisible(),

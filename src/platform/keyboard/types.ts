@@ -7,3 +7,6 @@ export interface KeyboardService {
   /** Returns the listener's removal. */
   addHideListener(listener: () => void): () => void;
 }
+
+/** Whether nobody is told how high the keyboard is: a phone's browser makes its window lower instead. */
+export type HasHiddenHeight = () => boolean;

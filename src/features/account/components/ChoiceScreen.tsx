@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Loading } from '@/design/Loading';
 import { ListItem } from '@/design/rows/ListItem';
@@ -24,6 +25,7 @@ export const ChoiceScreen = ({ title, choices, isSaving, onChoose }: ChoiceScree
           onPress={() => onChoose(code)}
         />
       ))}
+      <MiniPlayerSpacer />
     </ScrollView>
     {isSaving && <Loading type="full" />}
   </TitledScreen>

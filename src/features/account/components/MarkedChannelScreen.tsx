@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { isLost } from '@/api/isLost';
 import type { MarkedChannel } from '@/api/records/channel';
 import { toEmptyText } from '@/api/toEmptyText';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { EmptyChannel } from '@/components/empty/EmptyChannel';
 import { Text } from '@/design/Text';
@@ -56,6 +57,7 @@ export function MarkedChannelScreen({ title, description, emptyText, pages, quer
           ListEmptyComponent={
             pages || isLost(query) ? <EmptyChannel contentText={toEmptyText(query, t(emptyText))} /> : null
           }
+          ListFooterComponent={MiniPlayerSpacer}
           onEndReached={useNextPage(query)}
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.rows}

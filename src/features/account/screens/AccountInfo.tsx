@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { UserInfo } from '@/api/records/account';
 import { BasicContainer } from '@/components/containers/BasicContainer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { Loading } from '@/design/Loading';
 import { Text } from '@/design/Text';
 import { IcoArrowRightSm } from '@/design/icons';
@@ -105,6 +106,7 @@ export function AccountInfo() {
           titleColor="label/labelTertiary"
           onPress={() => navigation.navigate(DirectRoutes.ACCOUNT_LEAVE_GUIDE)}
         />
+        <MiniPlayerSpacer />
       </ScrollView>
     </TitledScreen>
   );

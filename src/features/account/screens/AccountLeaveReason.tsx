@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BasicContainer } from '@/components/containers/BasicContainer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { Column } from '@/design/Column';
 import { Icon } from '@/design/Icon';
 import { Loading } from '@/design/Loading';
@@ -52,6 +53,7 @@ export function AccountLeaveReason() {
           disabled={checkedValues === undefined}
           onPress={handleNextStep}
         />
+        <MiniPlayerSpacer />
       </ScrollView>
     </TitledScreen>
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { Button } from '@/design/buttons/Button';
@@ -54,6 +55,7 @@ export function ChannelChange() {
             />
           </View>
           <LostAnswer queries={[channelList]} />
+          <MiniPlayerSpacer />
         </ScrollView>
         {channelList.isLoading && <LoadingCover />}
       </View>

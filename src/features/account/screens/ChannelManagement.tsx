@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { ChannelManagementListItem } from '../components/ChannelManagementListItem';
@@ -33,6 +34,7 @@ export function ChannelManagement() {
             );
           })}
           <LostAnswer queries={[channelList]} />
+          <MiniPlayerSpacer />
         </ScrollView>
         {channelList.isLoading && <LoadingCover />}
       </View>

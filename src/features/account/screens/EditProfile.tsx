@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { EditProfileBox } from '@/components/empty/EditProfileBox';
 import { FormField } from '@/components/fields/FormField';
@@ -70,6 +71,7 @@ export function EditProfile() {
           disabled={profile.isDisabledSaveButton || profile.statusMutation.includes('pending')}
           onPress={profile.onSave}
         />
+        <MiniPlayerSpacer />
       </ScrollView>
       <KeyboardSpacer />
       <BottomSheetRows ref={sheet} leastHeight={rows.length > 2 ? 200 : 150} rows={rows} />

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { instance } from '@/api/http/Api';
 import { BasicTemplate } from '@/components/containers/BasicTemplate';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { Loading } from '@/design/Loading';
@@ -37,6 +38,7 @@ export function LoginHistory() {
           />
         ))}
         <LostAnswer queries={[query]} />
+        <MiniPlayerSpacer />
       </ScrollView>
     </BasicTemplate>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BasicContainer } from '@/components/containers/BasicContainer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { Line } from '@/design/rows/Line';
 import { LoginGuide } from '@/features/auth/LoginGuide';
 import { useBottomTabNavigation } from '@/navigation/useBottomTabNavigation';
@@ -45,6 +46,7 @@ export function MyInfoScreen() {
     <BasicContainer topInset={IsAndroid} bottomInset={false}>
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {isSignedIn ? <Member /> : <Guest />}
+        <MiniPlayerSpacer />
       </ScrollView>
     </BasicContainer>
   );

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { Text } from '@/design/Text';
 import { Line } from '@/design/rows/Line';
 import { TitledScreen } from '@/components/containers/TitledScreen';
@@ -40,6 +41,7 @@ export function OpenSourceLicense() {
           data={openSourceLicense}
           keyExtractor={({ libraryName }) => libraryName}
           renderItem={({ item }) => <License {...item} />}
+          ListFooterComponent={MiniPlayerSpacer}
           contentContainerStyle={styles.content}
         />
       </View>

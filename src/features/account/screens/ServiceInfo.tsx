@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { IcoArrowRightSm } from '@/design/icons';
 import { Line } from '@/design/rows/Line';
@@ -49,6 +50,7 @@ export function ServiceInfo() {
         />
         <Divider />
         <ListItem {...row} text={t('accountmanagement.appVersionTitle')} label={version} />
+        <MiniPlayerSpacer />
       </ScrollView>
     </TitledScreen>
   );

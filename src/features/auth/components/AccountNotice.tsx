@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { BasicTemplate } from '@/components/containers/BasicTemplate';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { NavigationBarModal } from '@/components/headers/NavigationBarModal';
 import { TitleGroup } from '@/components/headers/TitleGroup';
 import { Icon } from '@/design/Icon';
@@ -37,6 +38,7 @@ export function AccountNotice({ email, socialPlatform, title, lines, button, onP
           </Text>
         </Row>
         <Button size="48" width="100%" {...button} />
+        <MiniPlayerSpacer />
       </ScrollView>
     </BasicTemplate>
   );

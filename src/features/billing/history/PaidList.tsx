@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { EmptyBox } from '@/components/empty/EmptyBox';
 import { IcoEmptyCharacter } from '@/design/icons';
 import { Text } from '@/design/Text';
@@ -65,6 +66,7 @@ export function PaidList<Entry>({
           </EmptyBox>
         ) : null
       }
+      ListFooterComponent={MiniPlayerSpacer}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.2}
       showsVerticalScrollIndicator={false}

@@ -9,6 +9,7 @@ import type { CategoryListPage } from '@/api/records/browse';
 import type { CategoryInfo } from '@/api/records/category';
 import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { LostAnswer } from '@/components/empty/LostAnswer';
 import { Loading } from '@/design/Loading';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
@@ -43,6 +44,7 @@ export function CategoryGrid({ query, bottomInset = 0, ...grid }: CategoryGridPr
       <FirstAnswers queries={[query]} cover={<Loading />} />
       <Animated.View style={[animatedTopDownStyle, { marginBottom: bottomInset }]}>
         <ButtonTopDown onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        <MiniPlayerSpacer />
       </Animated.View>
     </View>
   );

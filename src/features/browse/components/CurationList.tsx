@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ThumbCardItem } from '@/api/records/browse';
 import { ColumnThumbCardList } from '@/components/cards/ColumnThumbCardList';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { ButtonTopDown } from '@/design/buttons/ButtonTopDown';
 import { useChannelStore } from '@/stores/useChannelStore';
 import { useInsets } from '@/stores/useDeviceStyleStore';
@@ -45,6 +46,7 @@ export function CurationList({ thumbCardList, menu }: CurationListProps) {
       />
       <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom }]}>
         <ButtonTopDown onPress={scrollToTop} />
+        <MiniPlayerSpacer />
       </Animated.View>
     </View>
   );

@@ -8,6 +8,7 @@ import { toEmptyText } from '@/api/toEmptyText';
 import { ColumnCateCardList } from '@/components/categories/ColumnCateCardList';
 import { BasicContainer } from '@/components/containers/BasicContainer';
 import { FirstAnswers } from '@/components/containers/FirstAnswers';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { NoResult } from '@/components/empty/NoResult';
 import { NavigationBarInput } from '@/components/headers/NavigationBarInput';
 import { TitleSection } from '@/components/headers/TitleSection';
@@ -53,6 +54,7 @@ function FoundList({ query, found }: FoundListProps) {
       <FirstAnswers queries={[query]} cover={<Loading />} />
       <Animated.View style={[animatedTopDownStyle, { marginBottom: bottom + 12 }]}>
         <ButtonTopDown onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        <MiniPlayerSpacer />
       </Animated.View>
     </View>
   );

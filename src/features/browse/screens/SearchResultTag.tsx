@@ -6,6 +6,7 @@ import type { ContentSearchParams } from '@/api/endpoints/SearchApi';
 import type { SearchResultPage } from '@/api/records/browse';
 import { toEmptyText } from '@/api/toEmptyText';
 import { BasicContainer } from '@/components/containers/BasicContainer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { Loading } from '@/design/Loading';
 import { Chip } from '@/design/chips/Chip';
 import { Line } from '@/design/rows/Line';
@@ -102,6 +103,7 @@ function Tagged({ tagType, tagValue }: RootParams['search-result-tag']) {
             }
           />
         )}
+        <MiniPlayerSpacer />
       </ScrollView>
       {[streams, videos, categories].some(({ isLoading }) => isLoading) && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: theme['background/bgSecondary'] }]}>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
@@ -30,6 +31,7 @@ export function ChannelIntroductionEdit() {
           disabled={isDisabledSaveButton}
           onPress={onSave}
         />
+        <MiniPlayerSpacer />
       </ScrollView>
       <KeyboardSpacer />
     </TitledScreen>

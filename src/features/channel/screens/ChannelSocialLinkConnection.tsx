@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useGetChannelInfo } from '@/api/queries/ownChannels';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { Text } from '@/design/Text';
 import { DirectRoutes } from '@/navigation/routes';
@@ -35,6 +36,7 @@ export function ChannelSocialLinkConnection() {
           {t('channeledit.channelISocialLinkDescription')}
         </Text>
         <ChannelMgtList data={rows} />
+        <MiniPlayerSpacer />
       </ScrollView>
     </TitledScreen>
   );

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KeyboardSpacer } from '@/components/containers/KeyboardSpacer';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { FormField } from '@/components/fields/FormField';
 import { HelperText } from '@/components/fields/HelperText';
@@ -56,6 +57,7 @@ export function ChannelSocialLinkEdit() {
             style={styles.delete}
           />
         )}
+        <MiniPlayerSpacer />
       </ScrollView>
       <KeyboardSpacer />
     </TitledScreen>

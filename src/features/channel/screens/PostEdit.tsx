@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Alert } from '@/components/alerts/Alert';
 import { FormButton } from '@/components/containers/FormButton';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { TitledScreen } from '@/components/containers/TitledScreen';
 import { BottomSheetRows } from '@/components/sheets/BottomSheetRows';
 import { Column } from '@/design/Column';
@@ -66,6 +67,7 @@ export function PostEdit() {
             onPress={post.onClickUploadImage}
           />
         )}
+        <MiniPlayerSpacer />
       </ScrollView>
       <FormButton
         text={t('common.saveButtonText')}

@@ -12,6 +12,7 @@ import { DirectRoutes } from '@/navigation/routes';
 import { useCheckLogin } from '@/navigation/useCheckLogin';
 import { useNavigationStore } from '@/navigation/useNavigationStore';
 import { backKey } from '@/platform/backKey';
+import { useMiniPlayerObstacle } from '@/stores/useMiniPlayerStore';
 import { useUserStore } from '@/stores/useUserStore';
 import { BottomSheetChannelComment } from '../sheets/BottomSheetChannelComment';
 import type { DragSheetHandle } from '../sheets/DragSheet';
@@ -100,6 +101,7 @@ export function useChannelComment({ postIdx, channelId, channelNickname, channel
   });
   const takesBackKey = useIsInFront() && isOpen;
   useEffect(() => (takesBackKey ? backKey.addHandler(() => goBack()) : undefined), [takesBackKey]);
+  useMiniPlayerObstacle(takesBackKey ? Infinity : 0);
 
   return {
     /** Opens the sheet. The caller then names the post. */

@@ -33,6 +33,8 @@ interface ChatContentsProps {
   /** A press on the author of a message. */
   onClickUserChatList: (target: ChatUserProfileTarget) => void;
   style?: StyleProp<ViewStyle>;
+  /** Stands under the messages. */
+  listEnd?: ReactNode;
   /** The input. */
   children: ReactNode;
   /** Stands under the input, in the keyboard's place. */
@@ -63,6 +65,7 @@ export function ChatContents({
   onClickRankTop,
   onClickUserChatList,
   style,
+  listEnd,
   children,
   keyboardArea,
 }: ChatContentsProps) {
@@ -96,6 +99,7 @@ export function ChatContents({
             />
             <MenuPopupChatGroup channelId={channelId} isShown={isVertical && hasRoom} />
           </View>
+          {listEnd}
         </TapArea>
         <View style={styles.input}>
           <InputRoomContext value={height - 2 * CHAT_INPUT_MARGIN}>{children}</InputRoomContext>

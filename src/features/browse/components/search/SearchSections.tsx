@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toEmptyText } from '@/api/toEmptyText';
+import { MiniPlayerSpacer } from '@/components/containers/MiniPlayerSpacer';
 import { NoResult } from '@/components/empty/NoResult';
 import { TitleSection } from '@/components/headers/TitleSection';
 import { Loading } from '@/design/Loading';
@@ -73,6 +74,7 @@ export function SearchSections({ searchWord }: { searchWord: string }) {
             onPressSeeAll={() => navigation.navigate(DirectRoutes.CATEGORY_SHOW_ALL, { inputValue: searchWord })}
           />
         )}
+        <MiniPlayerSpacer />
       </ScrollView>
       {renderSheets()}
       {isLoading && (
