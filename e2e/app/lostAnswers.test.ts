@@ -91,7 +91,7 @@ test('a clip whose answer is lost is made once', async ({ page, service }) => {
   expect([getClips().length, sentTimes(service, CLIP)]).toEqual([1, 1]);
 });
 
-test('a comment that got lost stays to be sent', async ({ page, service }) => {
+test('a comment that got lost comes back to be sent', async ({ page, service }) => {
   await startAs(page, 'tom');
   const opened = page.waitForRequest('**/vod/info/*');
   await page.getByRole('button', { name: /^Replay,/, includeHidden: true }).first().dispatchEvent('click');

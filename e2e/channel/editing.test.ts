@@ -185,8 +185,10 @@ test('a social link keeps the beginning of its address, and is shown once it is 
   await expect(field).toHaveValue(prefix);
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
 
-  await field.press('End');
-  await field.pressSequentially('@anna');
+  // A press on the first letters.
+  await field.click({ position: { x: 30, y: 20 } });
+  await page.keyboard.type('@anna');
+  await expect(field).toHaveValue(`${prefix}@anna`);
   await press(page, 'Clear');
   await expect(field).toHaveValue(prefix);
   await field.press('End');

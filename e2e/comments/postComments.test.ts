@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdBack } from '../holdBack';
 import { openScene } from '../mount/openScene';
 import { expect, test } from '../test';
 
@@ -76,4 +77,33 @@ test('each post has its own comments, whose replies come and go with them', asyn
   await page.mouse.click(200, 100);
   await openPost(page, first!.postIdx);
   await expect(page.getByText('Comments', { exact: true })).toBeInViewport();
+});
+
+test('comments make room for the next at once, and come back to their own post if they are refused', async ({
+  page,
+  service,
+}) => {
+  const [first, second] = [...service.world.posts.values()].filter(({ channelId }) => channelId === 'ann');
+  const path = `/channel/post/${first!.postIdx}/comment`;
+  service.control.refuse({ path, method: 'POST', code: 'API1500', times: 2 });
+  const letGo = await holdBack(page, `**${path}`);
+  await openScene(page, 'postComments', { as: 'ann' });
+  await openPost(page, first!.postIdx);
+  const input = page.getByRole('textbox');
+  await input.click();
+  for (const text of ['One', 'Two']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  }
+  await page.keyboard.type('Three');
+  await expect(input).toHaveText('Three');
+
+  await page.mouse.click(200, 100);
+  await openPost(page, second!.postIdx);
+  letGo();
+  await expect.poll(() => service.control.requests({ path }).filter(({ code }) => code).length).toBe(2);
+  await expect(input).toHaveText('');
+  await page.mouse.click(200, 100);
+  await openPost(page, first!.postIdx);
+  await expect(input).toHaveText(/^(One\nTwo|Two\nOne)\nThree$/);
 });

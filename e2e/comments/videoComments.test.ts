@@ -195,7 +195,7 @@ test('while a comment is on its way, the sheet closes without a question and a r
   await expect(getTitle(page)).toBeHidden();
 
   await getBox(page).click();
-  await expect(input).toHaveText('Slow');
+  await expect(input).toHaveText('');
   await page.getByRole('button', { name: 'Add a reply', exact: true }).click();
   await input.fill('Quick');
   await page.getByLabel('Send').click();

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { ApiFailure } from '@/api/records/errors';
 import { ChatEmoticonInput, EmoticonPanel, EmoticonToggle, getInputPlaceholder } from '@/features/chat/chatInput';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useInsets } from '@/stores/useDeviceStyleStore';
 import { useUserStore } from '@/stores/useUserStore';
 import type { Comment } from '../state/Comment';
@@ -21,7 +20,7 @@ export interface CommentInputOptions {
   loginPlaceholder: string;
   /** A press while nothing can be typed. */
   onPress: () => void;
-  /** Both reject when the server hasn't taken the text, which then stays in the input. */
+  /** Both reject when the server hasn't taken the text, which then comes back to the input. */
   postComment: (text: string, nickName: string) => Promise<unknown>;
   postReply: (comment: Comment, text: string, nickName: string) => Promise<unknown>;
 }
@@ -34,7 +33,6 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
   const channel = useUserStore((state) => state.channel);
   const member = useUserStore(({ userInfo }) => userInfo?.userNumber);
   const nickName = channel?.nickname ?? '';
-  const submitOnce = useOneAtATime();
 
   const { selectReplyComment } = view;
   const kind = selectReplyComment ? 'reply' : 'comment';
@@ -71,7 +69,7 @@ export function useCommentInput({ channelId, isSubscribed, isSignedIn, content, 
         onInputPress={input.onInputPress}
         onPress={onPress}
         onChange={onChange}
-        onChatSubmit={() => void (nickName && submitOnce(() => submit(send), target + input.chatValueRef.current))}
+        onChatSubmit={() => nickName && submit(send)}
       >
         <EmoticonToggle {...input} />
       </ChatEmoticonInput>
