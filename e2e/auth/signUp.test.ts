@@ -15,7 +15,8 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   await signUpToChannel(page, service, 'nina@kivo.test');
 
   service.control.clearRequests();
-  await nameChannel(page, 'AbCd', 'Nina');
+  // Phones add a blank to a word that they have suggested.
+  await nameChannel(page, 'AbCd', 'Nina ');
   await expect(page.getByText('You are now signed in.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();
@@ -35,8 +36,9 @@ test('who wants to follow and signs up lands on Home as a new member, and follow
   await page.getByRole('button', { name: 'Sign Out' }).click();
   await page.getByRole('tab', { name: 'My' }).click();
   await page.getByRole('button', { name: 'Sign In' }).click();
-  await signIn(page, 'nina@kivo.test', 'Fedcba1!');
-  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  // The sign-up has left out the blank, which nobody sees.
+  await signIn(page, 'nina@kivo.test', 'Fed cba1!');
+  await expect(page.getByRole('tab', { name: 'My', selected: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Follows: 0' })).toBeVisible();
 });
 

@@ -47,7 +47,7 @@ export async function signUpToChannel(page: Page, service: RunningService, email
   await goOn(page);
   await proveAddress(page, service, email);
   await goOn(page);
-  await page.getByPlaceholder('Enter password').fill('Fedcba1!');
+  await page.getByPlaceholder('Enter password').fill('Fed cba1!');
   await goOn(page);
   await expect(page.getByPlaceholder('Channel ID')).toBeFocused();
 }

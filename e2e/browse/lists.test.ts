@@ -181,7 +181,7 @@ test('a channel that is not interesting leaves every list, and comes back', asyn
   await page.goto('/');
   await openTab(page, 'Live');
   await button(page, 'More').first().click();
-  await page.getByText('Not Interested').click();
+  await page.getByText('Not Interested').dblclick();
   await signIn(page, 'tom@kivo.test');
 
   // The sign-in leads back to the list.
@@ -212,8 +212,8 @@ test('the menu of a card leads a later sign-in nowhere, once it is closed', asyn
   await expect(page.getByText('Not Interested')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Not Interested')).toBeHidden();
-  await openTab(page, 'My');
-  await button(page, 'Sign In').click();
+  await openTab(page, 'Home');
+  await button(page, 'Go live').click();
   await signIn(page, 'tom@kivo.test');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

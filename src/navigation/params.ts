@@ -48,6 +48,8 @@ interface BrowseRouteParams {
 
 interface ScreenParams extends AuthRouteParams, BrowseRouteParams {
   'home-tab': NavigatorScreenParams<TabParams> | undefined;
+  /** Whoever comes back with a new password finds neither the old one nor its error. */
+  'auth-submit': { hasNewPassword: true } | undefined;
   /** Where a sign-up that can't go on begins again. */
   birth: { isSessionExpired: true } | undefined;
   'account-leave-check': { code: number };

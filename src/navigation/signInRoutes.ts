@@ -18,6 +18,9 @@ export const signInRoutes: string[] = [
   DirectRoutes.PW_FORGETPW,
 ];
 
+/** A member who has forgotten the password comes from the screen that asks for it, which is of no use afterwards. */
+const toLeave = [...signInRoutes, DirectRoutes.ACCOUNT_PASSWORD_CHECK];
+
 /** Opens a screen in the place of all those of the sign-in, so that Back leads to where it began. */
 export const leaveSignInFor = (route: PartialRoute<Route<string>>) => (state: NavigationState<ParamListBase>) =>
-  resetTo(state, [...state.routes.filter(({ name }) => !signInRoutes.includes(name)), route]);
+  resetTo(state, [...state.routes.filter(({ name }) => !toLeave.includes(name)), route]);

@@ -3,12 +3,12 @@ import { Column } from '@/design/Column';
 import { Text } from '@/design/Text';
 import { Button } from '@/design/buttons/Button';
 import { DirectRoutes } from '@/navigation/routes';
-import { useNavigationEvent } from '@/navigation/useNavigationEvent';
+import { useCheckLogin } from '@/navigation/useCheckLogin';
 
 /** What the My tab says to somebody who isn't signed in. */
 export function LoginGuide() {
   const { t } = useTranslation();
-  const { navigate } = useNavigationEvent();
+  const { onCheckLogin } = useCheckLogin();
   return (
     <Column gap={12}>
       <Text type="label/lb_md_r" color="label/labelSecondary">
@@ -17,7 +17,7 @@ export function LoginGuide() {
       <Button
         width="100%"
         text={t('membership.loginButton')}
-        onPress={() => navigate({ action: 'navigate', navigateName: DirectRoutes.AUTH })}
+        onPress={() => onCheckLogin({ destRoute: DirectRoutes.MYINFO })}
       />
     </Column>
   );

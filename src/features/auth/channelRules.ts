@@ -12,8 +12,11 @@ const errors = {
   nickname: { length: 'membership.nicknameLengthError', type: 'accountmanagement.nicknameCharacterError' },
 } as const;
 
+/** What counts of a typed id or nickname: phones add a blank to a word that they have suggested. */
+export const toName = (text: string) => text.trimEnd();
+
 /** The key of the text that tells what is wrong with an id or a nickname, if anything is. */
 export function findNameError(kind: keyof typeof regx, text: string) {
-  const broken = (['length', 'type'] as const).find((rule) => !regx[kind][rule].test(text));
+  const broken = (['length', 'type'] as const).find((rule) => !regx[kind][rule].test(toName(text)));
   return broken && errors[kind][broken];
 }

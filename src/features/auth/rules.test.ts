@@ -33,6 +33,8 @@ it.each([
   ['nickname', 'สวัสดี1', undefined],
   ['nickname', 'ア漢ㄱ-', undefined],
   ['nickname', 'an n', 'accountmanagement.nicknameCharacterError'],
+  ['nickname', 'ann ', undefined],
+  ['nickname', 'a ', 'membership.nicknameLengthError'],
   ['nickname', '😀', 'accountmanagement.nicknameCharacterError'],
 ] as const)('%s name "%s"', (kind, text, error) => {
   expect(findNameError(kind, text)).toBe(error);

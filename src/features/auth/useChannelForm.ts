@@ -5,7 +5,7 @@ import type { ApiFailure } from '@/api/records/errors';
 import { toFailureText } from '@/api/toFailureText';
 import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { emptyField, useForm } from '@/hooks/useForm';
-import { findNameError } from './channelRules';
+import { findNameError, toName } from './channelRules';
 import { useCheckChannelIdMutation, useCheckNicknameMutation } from './hooks/authQueries';
 
 type Name = 'channelId' | 'nickname';
@@ -20,6 +20,7 @@ export function useChannelForm() {
   const { mutateAsync: checkChannelId, isPending: isChannelIdCheckPending } = useCheckChannelIdMutation();
   const { mutateAsync: checkNickname, isPending: isNicknamePending } = useCheckNicknameMutation();
   const nicknameInputRef = useRef<TextInput>(null);
+  const names = { channelId: toName(form.channelId.value), nickname: toName(form.nickname.value) };
   /** The answer to the channel's creation was lost. The channel may be there, and its own names count as taken. */
   const mayBeMade = useRef(false);
 
@@ -43,13 +44,13 @@ export function useChannelForm() {
 
   /** These two answer with nothing when the server has refused the name, or hasn't answered. */
   const askForNickname = () =>
-    checkNickname({ nickname: form.nickname.value }).then((answer) => {
+    checkNickname({ nickname: names.nickname }).then((answer) => {
       accept('nickname');
       setIsCorrectNickname(true);
       return answer;
     }, refuseNickname);
   const askForChannelId = () =>
-    checkChannelId({ channelId: form.channelId.value }).then(
+    checkChannelId({ channelId: names.channelId }).then(
       (answer) => {
         accept('channelId');
         setIsCorrectChannelId(true);
@@ -78,6 +79,8 @@ export function useChannelForm() {
 
   return {
     form,
+    /** The id and the nickname as the server gets them. */
+    names,
     nicknameInputRef,
     isNicknameField,
     isCorrectChannelId,

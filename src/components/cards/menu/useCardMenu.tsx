@@ -1,3 +1,4 @@
+import type { Route } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import type { ReportKind } from '@/api/endpoints/Channel';
@@ -25,14 +26,6 @@ const { addNotInterestedChannel, removeNotInterestedChannel, resetNotInterestedC
 
 const onError = logFailure('not interested');
 
-/** A sign-in leads back to this very screen. */
-const rememberScreen = () =>
-  useNavigationStore.getState().setHandleAuthSuccessStore({
-    destRoute: navigationRef.getCurrentRoute(),
-    paramsRoute: undefined,
-    onSuccessAuth: undefined,
-  });
-
 /**
  * The menu of all cards of a list, with the report that it leads to. The list gets the presses, and the two sheets stand
  * after it. How to reach other screens is handed in: a list may stand in a screen or in a player above them.
@@ -43,6 +36,8 @@ export function useCardMenu({ onCheckLoginUser, onSettingPress }: CardMenuWays) 
   const isLogin = useIsSignedIn();
   const notInterestedChannels = useChannelStore((state) => state.notInterestedChannels);
   const [pressed, setPressed] = useState<PressedCard>({});
+  /** The screen with the pressed card. The second click of a double click on the menu finds the sign-in in its place. */
+  const screen = useRef<Route<string>>(undefined);
   const { bottomSheetVideoReportRef, renderBottomSheetVideoReport } = useBottomSheetVideoReport(pressed);
 
   /** Cards change only when the server has agreed. */
@@ -59,11 +54,18 @@ export function useCardMenu({ onCheckLoginUser, onSettingPress }: CardMenuWays) 
   const handlers = useStableHandlers({
     onMorePress(idx: number, channelId: string, videoType: ContentType, reportType?: ReportKind) {
       setPressed({ idx, channelId, videoType, reportType });
+      screen.current = navigationRef.getCurrentRoute();
       bottomSheetThumbCardRef.current?.present();
     },
     async onNotInterested() {
       const { channelId } = pressed;
-      if (!isLogin) rememberScreen();
+      if (!isLogin) {
+        useNavigationStore.getState().setHandleAuthSuccessStore({
+          destRoute: screen.current,
+          paramsRoute: undefined,
+          onSuccessAuth: undefined,
+        });
+      }
       const isMember = await onCheckLoginUser();
       bottomSheetThumbCardRef.current?.close();
       if (isMember && channelId) post.mutate(channelId);

@@ -36,8 +36,7 @@ export function useChannelCreate() {
 
   const save = async () => {
     if (onDisconnectedNetwork(warn) || !(await canMakeChannel())) return;
-    const { channelId, nickname } = channel.form;
-    await create({ nickname: nickname.value, channelId: channelId.value }).catch(refuseChannel);
+    await create(channel.names).catch(refuseChannel);
   };
 
   /** The first line is a hint, which shows while somebody is typing, or an error, which always shows. */

@@ -10,7 +10,7 @@ import type { HelperTextItem } from '@/components/fields/HelperTextList';
 import { SUFFIX_DEFAULT_URL } from '@/design/format/pictureAddress';
 import { IcoCamera, IcoImage, IcoTrash } from '@/design/icons';
 import { useToast } from '@/design/toast/useToast';
-import { findNameError } from '@/features/auth/channelRules';
+import { findNameError, toName } from '@/features/auth/channelRules';
 import { useCheckNetwork } from '@/hooks/useCheckNetwork';
 import { emptyField, useForm } from '@/hooks/useForm';
 import { useImagePicker } from '@/hooks/useImagePicker';
@@ -50,7 +50,8 @@ export function useEditProfile() {
 
   const field = form.nickname;
   const isDefaultImage = channelProfileImg.includes(SUFFIX_DEFAULT_URL);
-  const isNicknameUnchanged = ['', nickname].includes(field.value) || !field.editable || !field.isValidate;
+  const typedNickname = toName(field.value);
+  const isNicknameUnchanged = ['', nickname].includes(typedNickname) || !field.editable || !field.isValidate;
 
   const warn = (errorMessage: string) => {
     if (isThere()) onChange({ name: 'nickname', inputType: 'error', errorMessage });
@@ -84,7 +85,7 @@ export function useEditProfile() {
     if (onDisconnectedNetwork(warn)) return;
     try {
       await patch.mutateAsync({
-        nickname: isNicknameUnchanged ? undefined : field.value,
+        nickname: isNicknameUnchanged ? undefined : typedNickname,
         file: image === noPicture ? null : image && { ...toPictureFile(image), longestSide: PICTURE_SIDE },
       });
     } catch (error) {

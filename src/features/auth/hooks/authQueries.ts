@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import type { Credentials } from '@/api/endpoints/Auth';
 import type { VerificationType } from '@/api/endpoints/Verification';
 import { Auth } from '@/api/endpoints/Auth';
 import { Verification } from '@/api/endpoints/Verification';
@@ -6,8 +7,11 @@ import { createMutation } from '@/api/queries/createMutation';
 import { retryLost } from '@/api/queries/retryLost';
 import { settleWrite } from '@/api/settleWrite';
 import { unlessRefused } from '@/api/unlessRefused';
+import { tryPassword } from '../tryPassword';
 
-export const useSignInMutation = createMutation(Auth.SignInApi);
+export const useSignInMutation = createMutation(({ email, password: typed }: Credentials) =>
+  tryPassword(typed, (password) => Auth.SignInApi({ email, password })),
+);
 export const useSocialSignInMutation = createMutation(Auth.SocialSignInApi);
 
 /** One sign-up at a time. */
@@ -38,7 +42,9 @@ export const useResetPasswordMutation = createMutation(
   { mutationKey: ['reset-password'] },
 );
 
-export const usePostAuthCheckMutation = createMutation(Auth.postAuthCheck);
+export const usePostAuthCheckMutation = createMutation(({ email, password: typed }: Credentials) =>
+  tryPassword(typed, (password) => Auth.postAuthCheck({ email, password })),
+);
 export const usePostSnsAuthCheckMutation = createMutation(Auth.postSnsAuthCheck);
 
 interface Verified<Params> {

@@ -31,14 +31,7 @@ export function useChannelSignUp() {
   };
 
   const signUp = () => {
-    const { channelId, nickname } = channel.form;
-    const member = {
-      birthday,
-      email,
-      channelId: channelId.value,
-      nickname: nickname.value,
-      isTermsAccepted: true,
-    } as const;
+    const member = { birthday, email, ...channel.names, isTermsAccepted: true } as const;
     return socialToken
       ? socialSignUp.mutateAsync({ ...member, socialToken })
       : emailSignUp.mutateAsync({ ...member, password });

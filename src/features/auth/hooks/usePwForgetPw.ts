@@ -27,7 +27,7 @@ export function usePwForgetPw() {
     // A member who went back may be filling in an earlier step again, whose values must stay.
     if (!navigation.isFocused()) return;
     if (useUserStore.getState().userInfo) navigation.dispatch(leaveSignInFor({ name: DirectRoutes.ACCOUNT_INFO }));
-    else navigation.navigate(DirectRoutes.AUTH_SUBMIT);
+    else navigation.navigate(DirectRoutes.AUTH_SUBMIT, { hasNewPassword: true });
     useAuthStore.getState().resetAuthStore();
   };
 

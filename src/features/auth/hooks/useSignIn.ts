@@ -67,5 +67,10 @@ export function useSignIn() {
     },
     isSubmitButtonDisabled: !form.email.value || !form.email.isValidate || !form.password.value,
     handleSubmit: () => later(submit, SUBMIT_DELAY),
+    /** Takes away the password and the errors. */
+    forgetPassword() {
+      clearErrors();
+      onReset('password');
+    },
   };
 }
