@@ -1,4 +1,4 @@
-import type { SearchResultPage, StreamListPage, VideoHit, VodListPage } from '@/api/records/browse';
+import type { SearchResultPage, StreamHit, StreamListPage, VideoHit, VodListPage } from '@/api/records/browse';
 import type { StreamDetail } from '@/api/records/stream';
 import { createService } from './server';
 import type { RunningService } from './server';
@@ -67,6 +67,17 @@ it('finds a title by its words in any order, and beside the name of the channel'
     dumplings,
     [],
   ]);
+});
+
+it.each([
+  ['Adult', 'normal', ['Stories you should not hear alone']],
+  ['성인', 'normal', ['Stories you should not hear alone']],
+  ['adult', 'none', ['Stories you should not hear alone']],
+  ['hear alone', 'normal', []],
+])('finds what bears the tag "%s", searched for as %s', async (tag, tagType, titles) => {
+  const path = `/search/stream?searchWord=${encodeURIComponent(tag)}&limit=7&page=1&tagType=${tagType}`;
+  const { body } = await guest.get<SearchResultPage<StreamHit>>(path);
+  expect(body.data.map(({ stream }) => stream.title)).toEqual(titles);
 });
 
 it('refuses in one form, in the language of the request', async () => {

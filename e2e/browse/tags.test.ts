@@ -14,11 +14,15 @@ test('a tag leads to what carries it, a language to streams and videos alone', a
 
   await section('Live').getByText('Cosy', { exact: true }).first().dblclick();
   await expect(section('Category')).toBeAttached();
-  await expect(page.getByRole('button', { name: /^Language/ })).toBeVisible();
+  await page.getByRole('button', { name: /^Language/ }).click();
+  await page.getByRole('checkbox', { name: 'ไทย' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByRole('button', { name: 'Apply' })).toHaveCount(0);
   // The double click has opened the second tag once: right beneath lies the page of the first.
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(section('Category')).toHaveCount(0);
 
+  // The languages that were chosen don't hide what bears the tag of another one.
   await section('Live').getByRole('button', { name: 'See all' }).click();
   await expect(page.getByText('Search Results for Live Streams')).toBeVisible();
   await expect(page.getByRole('link').first()).toBeVisible();
@@ -28,8 +32,8 @@ test('a tag leads to what carries it, a language to streams and videos alone', a
     expect(asked()).toContain('English 10 2 normal');
   }).toPass();
 
-  await page.getByPlaceholder('Search').fill('Recipes');
+  await page.getByPlaceholder('Search').fill('broth');
   await page.keyboard.press('Enter');
-  await expect.poll(asked).toContain('Recipes 10 1 normal');
+  await expect.poll(asked).toContain('broth 10 1 none');
   await expect(page.getByRole('link', { name: /Ramen/ }).first()).toBeInViewport();
 });

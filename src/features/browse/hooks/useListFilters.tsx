@@ -24,7 +24,7 @@ interface Filterable {
 interface ListFilters<Params extends Filterable> {
   /** The first part of the key of each query that the filters are for. */
   queryNames: string[];
-  /** What the list asks for at first, beside the languages that are stored. */
+  /** What the list asks for at first. Unless it names languages, they are those that are stored. */
   start: Params;
   /** The orders to choose from, and below, the ages of videos. Without any there is no button. */
   sorts?: SortOption<NonNullable<Params['sort']>>[];
@@ -48,8 +48,8 @@ export function useListFilters<Params extends Filterable>({
   const { t } = useTranslation();
   const client = useQueryClient();
   const [params, setParams] = useState<Params>(() => ({
-    ...start,
     languageCodeList: generateLangCode(useLocaleStore.getState().broadcastLanguageList),
+    ...start,
   }));
   const change = (changes: Partial<Params>) => {
     const changed = { ...params, ...changes };

@@ -7,12 +7,12 @@ import { Picture } from '@/platform/image';
 
 interface PostThumbUploadProps {
   attachImgLink: string;
-  disabled: boolean;
-  onDelete: () => void;
+  /** Missing while the picture has to stay. */
+  onDelete?: () => void;
 }
 
 /** The picture of a post that is being written, in its own shape once that is known. */
-export function PostThumbUpload({ attachImgLink, disabled, onDelete }: PostThumbUploadProps) {
+export function PostThumbUpload({ attachImgLink, onDelete }: PostThumbUploadProps) {
   const { theme } = useTheme();
   const [aspectRatio, setAspectRatio] = useState(1);
   return (
@@ -22,16 +22,17 @@ export function PostThumbUpload({ attachImgLink, disabled, onDelete }: PostThumb
         onLoad={({ width, height }) => setAspectRatio(width / height || 1)}
         style={styles.picture}
       />
-      <Button
-        type="clear"
-        size="44"
-        icon={IcoTrash}
-        iconColor="fill/fillFixedLight"
-        spokenName="Delete the picture"
-        disabled={disabled}
-        onPress={onDelete}
-        style={styles.delete}
-      />
+      {onDelete && (
+        <Button
+          type="clear"
+          size="44"
+          icon={IcoTrash}
+          iconColor="fill/fillFixedLight"
+          spokenName="Delete the picture"
+          onPress={onDelete}
+          style={styles.delete}
+        />
+      )}
     </View>
   );
 }

@@ -54,8 +54,7 @@ export function PostEdit() {
           <PostThumbUpload
             key={post.postImage}
             attachImgLink={post.postImage}
-            disabled={post.isSaving}
-            onDelete={post.onDeleteImage}
+            onDelete={post.isSaving ? undefined : post.onDeleteImage}
           />
         ) : (
           <Button

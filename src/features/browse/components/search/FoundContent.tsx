@@ -26,7 +26,7 @@ export function FoundContent({ title, params, change, buttons, renderSheets, ...
     <BasicContainer>
       <NavigationBarInput
         inputValueParam={params.searchWord}
-        onSubmitInput={(searchWord) => change({ searchWord })}
+        onSubmitInput={(searchWord) => change({ searchWord, tagType: 'none' })}
       />
       <TitleSection margin title={title} showButton={false} />
       <FilterRow buttons={buttons} />
