@@ -429,7 +429,7 @@ test('a manager lifts bans and forbids words from the live view, and a refused w
   await close(page);
 
   await press(page, 'Forbidden words');
-  await page.getByPlaceholder('Search').fill('mustard');
+  await page.getByPlaceholder('Search').fill('buy cheap followers now');
   await press(page, 'Search');
   service.control.refuse({ path: '/channel/chat/ban-word', method: 'POST', code: 'CHA30062' });
   const register = page.getByRole('button', { name: 'Register' });
@@ -438,7 +438,10 @@ test('a manager lifts bans and forbids words from the live view, and a refused w
   await register.click();
   await expect(page.getByText('Banned words have been added.')).toBeVisible();
   await expect(register).toBeHidden();
-  expect(service.world.channels.get('ann')!.chat.forbiddenWords[0]).toMatchObject({ word: 'mustard', by: 'finn' });
+  expect(service.world.channels.get('ann')!.chat.forbiddenWords[0]).toMatchObject({
+    word: 'buy cheap followers now',
+    by: 'finn',
+  });
 });
 
 test('a ban and a forbidden word are found, however slow the answers before their search', async ({ page, service }) => {

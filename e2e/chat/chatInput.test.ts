@@ -100,6 +100,15 @@ test('an emoticon on a new last line is in sight, and a pressed emoji among the 
   await expect(emoji).toHaveCount(2);
 });
 
+test('a click sets the cursor while the emoticons are open', async ({ page }) => {
+  await page.keyboard.type('world');
+  await openEmoticons(page);
+  await getBox(page).click({ position: { x: 13, y: 22 } });
+  await page.keyboard.type('hello ');
+  await expect(getBox(page)).toHaveText('hello world');
+  await expect(page.getByText('Subscription')).toBeVisible();
+});
+
 test('an unfinished word is sent whole, and a text that is not taken stays', async ({ page, context }) => {
   const { keyboard } = page;
   const cdp = await context.newCDPSession(page);

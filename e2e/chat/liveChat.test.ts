@@ -49,6 +49,16 @@ test('what one writes the other reads within a second, and a lost network loses 
   await tom.keyboard.press('Enter');
   await expect(tom.getByRole('textbox')).toHaveText('');
   await expectRead('I can wait');
+
+  // Somebody who has scrolled up drops what comes, but not what they write themselves.
+  await service.control.flood({ channelId: 'ann', perSecond: 40, seconds: 1 });
+  await expect(tom.getByText('#40')).toBeInViewport();
+  await tom.mouse.move(200, 400);
+  await tom.mouse.wheel(0, -300);
+  await expect(tom.getByRole('button', { name: 'To the end' })).toBeVisible();
+  await tom.keyboard.type('Only the egg is missing');
+  await tom.keyboard.press('Enter');
+  await expect(tom.getByText('Only the egg is missing')).toBeInViewport();
   await bob.close();
 });
 
@@ -147,6 +157,14 @@ test('a chat shows its notice and rules, whose reader may write while it is not 
   await page.getByRole('button', { name: 'Notice' }).click();
   await expect(notice).toBeVisible();
   await expect(page.getByText('Notice', { exact: true })).toBeVisible();
+  service.relay.changeOptions('ann', { chatNotice: 'Recipes are pinned in the community tab.\n'.repeat(5) });
+  await page.setViewportSize({ width: 400, height: 340 });
+  const getEnd = async () => {
+    const { y, height } = (await notice.locator('../..').boundingBox())!;
+    return y + height;
+  };
+  await expect.poll(getEnd).toBeLessThan((await page.getByRole('textbox').boundingBox())!.y);
+  await page.setViewportSize({ width: 400, height: 800 });
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(notice).toBeHidden();
   await page.getByRole('button', { name: "Bob's chat" }).click();
@@ -161,6 +179,10 @@ test('a chat shows its notice and rules, whose reader may write while it is not 
   service.relay.freeze('ann', false);
   await expectStatus(page, 'default');
 
+  // Who may write has nothing to do with gifts, nor with how a viewer sees the chat.
+  service.relay.freeze('ann', true);
+  await expectStatus(page, 'freezing');
+  await page.getByRole('button', { name: 'Gift gems' }).click({ trial: true });
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByText('Delete Chat').click();
   await expect(page.getByText('Welcome to the chat!')).toBeHidden();

@@ -18,3 +18,12 @@ test('a toast stays for two seconds, and of eleven the newest ten stand above ea
   const tops = await toasts.evaluateAll((all) => all.map((toast) => toast.getBoundingClientRect().top));
   expect(tops).toEqual(tops.toSorted((one, other) => one - other));
 });
+
+test('a toast takes no press but on its own button', async ({ page }) => {
+  await openScene(page, 'toasts');
+  await page.getByRole('button', { name: 'With a way back' }).click();
+  await page.getByText('Removed').click({ force: true });
+  await expect(page.getByText('Pressed beneath')).toBeVisible();
+  await page.getByText('Undo').click();
+  await expect(page.getByText('Back again')).toBeVisible();
+});

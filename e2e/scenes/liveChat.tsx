@@ -49,6 +49,8 @@ function Chat() {
         <ChatEmoticonInput
           placeholder={chat.inputStatusType}
           inputStatusType={chat.inputStatusType}
+          isGemButton
+          isGemActive
           inputRef={input.textAreaRef}
           onChange={input.onChangeEmoticon}
           onChatSubmit={() => input.submitText(onChatSubmit)}

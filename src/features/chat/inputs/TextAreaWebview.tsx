@@ -8,6 +8,7 @@ import { useTheme } from '@/design/useTheme';
 import { useFocus } from '@/hooks/useFocus';
 import { WebviewEditor } from '@/platform/editor';
 import type { EditorEvents, EditorHandle, WebviewEditorProps } from '@/platform/editor/types';
+import { isComputerWindow } from '@/platform/window';
 import { useDeviceStyleStore } from '@/stores/useDeviceStyleStore';
 import { InputRoomContext } from './InputRoomContext';
 
@@ -17,7 +18,7 @@ export interface TextAreaWebviewProps extends EditorEvents, Pick<WebviewEditorPr
   type?: 'filled' | 'outline' | 'plain';
   placeholder?: string;
   editable?: boolean;
-  /** The emoticons are open. The text is covered then, and a tap on it calls `onInputPress`. */
+  /** The emoticons are open. A tap on the text calls `onInputPress` then. */
   isEmoticonKeyboard?: boolean;
   onInputPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -57,7 +58,12 @@ export function TextAreaWebview({
 
   return (
     <View style={[styles.box, type !== 'plain' && { backgroundColor: theme['grey/alpha/lightMidAlpha10'] }, style]}>
-      <View style={styles.text}>
+      <View
+        // A computer's mouse sets the cursor too, from which a cover would keep it.
+        onStartShouldSetResponder={() => isComputerWindow && isEmoticonKeyboard}
+        onResponderRelease={() => onInputPress?.()}
+        style={styles.text}
+      >
         <WebviewEditor
           {...editor}
           ref={ref}
@@ -71,7 +77,9 @@ export function TextAreaWebview({
           }}
           {...focusEvents}
         />
-        {isEmoticonKeyboard && <FieldArea onPress={() => onInputPress?.()} style={StyleSheet.absoluteFill} />}
+        {isEmoticonKeyboard && !isComputerWindow && (
+          <FieldArea onPress={() => onInputPress?.()} style={StyleSheet.absoluteFill} />
+        )}
       </View>
       {children && <View style={styles.end}>{children}</View>}
       {type !== 'plain' && <View style={[styles.outline, { borderColor }]} />}

@@ -49,13 +49,14 @@ export function BcChatList({ handleChatUserProfileModal, ...look }: ChatLook) {
   const chatList = useChatList();
   const isNexusConnected = useSdkStore((state) => state.isNexusConnected);
   const isKeyboardVisible = useKeyboardStore((state) => state.isKeyboardVisible);
+  const returns = useChatScrollStore((state) => state.returns);
   const list = useRef<FollowingListHandle>(null);
   const handlers = useStableHandlers({
     handleChatUserProfileModal: (target: ChatUserProfileTarget) => handleChatUserProfileModal?.(target),
   });
   useSilence();
 
-  useEffect(() => list.current?.scrollToEnd(), [isKeyboardVisible]);
+  useEffect(() => list.current?.scrollToEnd(), [isKeyboardVisible, returns]);
 
   useEffect(() => () => useChatTranslationStore.getState().translationChatMessages.clear(), []);
 
