@@ -1,18 +1,12 @@
-import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '@service/world/seed/members';
 import { openLive } from '../broadcast/openStudio';
+import { getPlace } from '../getPlace';
 import { openScene } from '../mount/openScene';
+import { openSignIn } from '../signIn';
 import { swipe } from '../swipe';
 import { expect, test } from '../test';
 
 test.use({ hasTouch: true, isMobile: true });
-
-/** How far the list in the middle of the window is scrolled. */
-const getPlace = (page: Page) =>
-  page.evaluate(() => {
-    let element = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-    while (element && element.scrollTop === 0) element = element.parentElement;
-    return element?.scrollTop ?? 0;
-  });
 
 test('a finger scrolls the lists of all tabs, and turns their pages', async ({ page }) => {
   await page.goto('/');
@@ -105,4 +99,18 @@ test('a finger scrolls what a search has found, wherever it takes hold', async (
   const channel = page.getByRole('region', { name: 'Channels' }).getByRole('link').first();
   await swipe(page, channel, { y: -150 });
   await expect.poll(() => getPlace(page)).toBeGreaterThan(100);
+});
+
+test('the first touch on a button counts, also if a hint above it goes with the field that was mended', async ({ page }) => {
+  await page.goto('/auth');
+  await openSignIn(page);
+  const button = page.getByRole('button', { name: 'Sign In', exact: true });
+  const getTop = async () => (await button.boundingBox())!.y;
+  const top = await getTop();
+  await page.getByPlaceholder('Enter email').fill('ann@kivo');
+  await page.getByPlaceholder('Enter password').fill(DEMO_PASSWORD);
+  await expect.poll(getTop).toBeGreaterThan(top);
+  await page.getByPlaceholder('Enter email').fill('ann@kivo.test');
+  await swipe(page, button, {});
+  await expect(page.getByRole('tab', { name: 'Following' })).toBeVisible();
 });

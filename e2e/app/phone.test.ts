@@ -1,3 +1,4 @@
+import { signIn } from '../signIn';
 import { expect, test } from '../test';
 
 test('a phone that was turned to its side and back shows the live view as it was', async ({ page }) => {
@@ -56,4 +57,22 @@ test('a link opens its screen above Home, whether the application runs or not', 
   await openAndLeave();
   await page.getByRole('button', { name: 'Close app' }).click();
   await openAndLeave();
+});
+
+test("the phone's own keyboard writes a post of two lines", async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 1000 });
+  await page.goto('/phone');
+  await page.getByRole('button', { name: 'Low', exact: true }).click();
+  const app = page.frameLocator('iframe');
+  await app.getByRole('tab', { name: 'My' }).click();
+  await app.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await signIn(app, 'ann@kivo.test');
+  await app.getByRole('tab', { name: 'My' }).click();
+  for (const name of ['Edit Channel Info', 'Community', 'Submit Post']) {
+    await app.getByRole('button', { name, exact: true }).last().click();
+  }
+  const text = app.getByRole('textbox').last();
+  await text.click();
+  for (const key of ['a', '⏎', 'b']) await page.getByRole('button', { name: key, exact: true }).click();
+  await expect(text).toHaveValue('a\nb');
 });

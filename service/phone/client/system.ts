@@ -151,7 +151,11 @@ frame.subscribe((state, before) => {
 /** Presses a key of the phone's keyboard for the field that has the focus in the application. */
 export function type(key: string): void {
   const document = page?.document;
-  if (key === 'Enter') document?.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
-  else if (key === 'Backspace') document?.execCommand('delete');
-  else document?.execCommand('insertText', false, key);
+  if (key === 'Backspace') document?.execCommand('delete');
+  else if (key !== 'Enter') document?.execCommand('insertText', false, key);
+  else {
+    const press = new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true });
+    // A chat sends its text and takes the key for itself. A field of one line takes no other.
+    if (document?.activeElement?.dispatchEvent(press)) document.execCommand('insertLineBreak');
+  }
 }

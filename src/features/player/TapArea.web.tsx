@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { MOUSE_DRAG } from '@/platform/browser/mouseDrag';
 import type { TapAreaProps } from './TapArea.types';
 
 /** Listens in the capture phase, since a button within stops its click from bubbling up. */
@@ -13,7 +14,7 @@ export function TapArea({ onTap, onDrag, ...rest }: TapAreaProps) {
     const removals = new AbortController();
     const options = { capture: true, passive: true, signal: removals.signal };
     element.addEventListener('click', () => tap(), options);
-    for (const type of ['wheel', 'touchmove']) element.addEventListener(type, () => drag(), options);
+    for (const type of ['wheel', 'touchmove', MOUSE_DRAG]) element.addEventListener(type, () => drag(), options);
     return () => removals.abort();
   }, []);
 

@@ -1,0 +1,64 @@
+import type { Locator, Page } from '@playwright/test';
+import { openChannel } from '../channel/openChannel';
+import { getPlace } from '../getPlace';
+import { pullSheet } from '../pullSheet';
+import { startAs } from '../signIn';
+import { stopClock } from '../stopClock';
+import { expect, test } from '../test';
+
+/** Presses something with a hand that isn't steady. */
+async function pressTrembling(page: Page, control: Locator) {
+  await control.hover();
+  const { x, y, width, height } = (await control.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + 8, y + height / 2, { steps: 4 });
+  await page.mouse.up();
+}
+
+test('a list follows the mouse and rolls on, and opens only what is pressed while it rests', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  // On a busy machine the press may last so long that it counts as another one.
+  await expect(async () => {
+    await pressTrembling(page, page.getByRole('tab', { name: 'Live' }));
+    await expect(page.getByRole('tab', { name: 'Live', selected: true })).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  const card = page.getByRole('button', { name: /^LIVE, / }).last();
+  await expect(card).toBeVisible();
+  await pullSheet(page, 600, 300);
+  expect(await getPlace(page)).toBeCloseTo(290, -1);
+
+  await stopClock(page);
+  await page.mouse.move(200, 600);
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 10 });
+  await page.mouse.up();
+  await page.clock.runFor(100);
+  const place = await getPlace(page);
+  expect(place).toBeGreaterThan(500);
+  await page.mouse.click(200, 400);
+  await page.clock.runFor(2000);
+  expect(await getPlace(page)).toBe(place);
+
+  await pressTrembling(page, card);
+  await page.clock.runFor(2000);
+  await expect(page.getByTitle('Live stream')).toBeVisible();
+});
+
+test('the mouse alone raises a sheet, and then scrolls it to its end', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startAs(page, 'tom');
+  await openChannel(page, 'ann');
+  await page.getByRole('button', { name: 'Subscribe', exact: true }).click();
+  const title = page.getByText('Subscribe for 30 Days');
+  const getTop = async () => (await title.boundingBox())!.y;
+  await expect.poll(getTop).toBeLessThan(300);
+  await pullSheet(page, 500, 250);
+  await expect.poll(getTop).toBeLessThan(100);
+  const top = await getTop();
+  await pullSheet(page, 500, 250);
+  expect(await getTop()).toBe(top);
+  const terms = (await page.getByText('I have read the terms and I agree').boundingBox())!;
+  await page.mouse.click(terms.x + 20, terms.y + 5);
+  await expect(page.getByRole('button', { name: '$4.99 (30Day) Subscribe' })).toBeEnabled();
+});
