@@ -199,7 +199,7 @@ test('above a high keyboard a comment is typed in sight, and its refusal read, a
 
   service.control.refuse({ path: '/vodComment/comment/*', code: 'VOD1000' });
   await comment.fill('Too late');
-  await press(page, 'Send');
+  await comment.press('Enter');
   expect(await getEnd(page.getByText('The video has been deleted.'))).toBeLessThan(800 - 330);
 });
 

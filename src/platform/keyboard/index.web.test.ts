@@ -6,11 +6,11 @@ it('goes with the field that vanishes, but never during a press', async () => {
   field.focus();
   expect(keyboard.isVisible()).toBe(true);
 
-  window.dispatchEvent(new MouseEvent('mousedown'));
+  window.dispatchEvent(new Event('pointerdown'));
   field.remove();
   await Promise.resolve();
   expect(keyboard.isVisible()).toBe(true);
-  window.dispatchEvent(new MouseEvent('mouseup'));
+  window.dispatchEvent(new Event('pointerup'));
   document.body.append(field);
   field.focus();
   field.remove();
