@@ -26,6 +26,11 @@ test('a list follows the mouse and rolls on, and a press while it rolls stops it
   await expect(page.getByRole('button', { name: /^LIVE, Ramen/ }).last()).toBeVisible();
   await pullSheet(page, 600, 300);
   expect(await getPlace(page)).toBeCloseTo(290, -1);
+  await expect(async () => {
+    await pullSheet(page, 600, 300);
+    await page.getByRole('button', { name: 'To the top' }).click({ timeout: 500 });
+  }).toPass();
+  await expect.poll(() => getPlace(page)).toBe(0);
 
   await stopClock(page);
   await page.mouse.move(200, 600);

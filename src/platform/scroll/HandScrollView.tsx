@@ -2,6 +2,7 @@ import type { ComponentProps, Ref, SyntheticEvent } from 'react';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
+import { MOUSE_DRAG } from '../browser/mouseDrag';
 import { followFocus } from './followFocus';
 import { pullRow } from './pullRow';
 import { turnPages } from './turnPages';
@@ -63,6 +64,14 @@ export function HandScrollView({ ref, onScrollBeginDrag, onScrollEndDrag, ...res
       onScrollEndDrag?.(event);
     }, WHEEL_PAUSE);
   };
+
+  const onMouseDrag = useEffectEvent((nativeEvent: Event) => hold({ nativeEvent } as unknown as SyntheticEvent));
+  useEffect(() => {
+    const view = element.current!;
+    const take = (event: Event) => onMouseDrag(event);
+    view.addEventListener(MOUSE_DRAG, take);
+    return () => view.removeEventListener(MOUSE_DRAG, take);
+  }, []);
 
   const onRest = useEffectEvent(() => {
     const { scrollLeft: x, scrollTop: y } = element.current!;

@@ -26,8 +26,9 @@ export function useSignIn() {
     onChange({ name: 'password', inputType: 'error', errorMessage });
   };
 
+  /** Leaves the hint that no address looks like this. */
   const clearErrors = () => {
-    onChange({ name: 'email', inputType: 'default' });
+    onChange({ name: 'email', inputType: form.email.errorMessage ? 'error' : 'default' });
     onChange({ name: 'password', inputType: 'default', errorMessage: '' });
   };
 
