@@ -65,7 +65,8 @@ export function FloatingPlayer({ ref, view, children, coveredHeight = 0, sheet, 
   const isInTheWay = useMiniPlayerStore(({ obstacles }) => obstacles.some((height) => height > miniEdges.lower));
   const isBehind = !isCustomPip || (isMini && !isPipMode && (isAtKeyboard || isInTheWay));
   const reach = useInert(isBehind);
-  const miniReach = isMini && !isBehind ? miniEdges.upper : 0;
+  // What makes room for it doesn't move when it gives way for a while.
+  const miniReach = isMini && isCustomPip ? miniEdges.upper : 0;
   useEffect(() => {
     useMiniPlayerStore.setState({ reach: miniReach });
     return () => useMiniPlayerStore.setState({ reach: 0 });
