@@ -56,3 +56,6 @@ export const CHAT_INPUT_ROOM = 44 + 2 * CHAT_INPUT_MARGIN;
 
 /** How long the seek bar ignores a video's own times after a seek, since they may still tell of the old place. */
 export const SEEK_SETTLE_TIME = 100;
+
+/** The least width of a window in full screen that has room for the chat beside the picture. */
+export const BESIDE_WIDTH = 560;
