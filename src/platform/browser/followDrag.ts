@@ -44,7 +44,7 @@ export function followDrag(element: HTMLElement, { axis, canStart, canFollow, on
       const point = getPoint(event);
       if (!point) return;
       // The browser's own menu keeps the mouse's release to itself.
-      if ('buttons' in event && event.buttons === 0) return letGo();
+      if ('buttons' in event && event.buttons === 0) return end(event);
       const [x, y] = [point.clientX - start.clientX, point.clientY - start.clientY];
       const [along, across] = axis === 'x' ? [x, y] : [y, x];
       if (origin === undefined) {
