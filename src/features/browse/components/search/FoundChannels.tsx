@@ -24,6 +24,8 @@ export function FoundChannels({ streamerList, hasMore, onPressSeeAll }: FoundCha
       <StreamerCardList
         {...useFollowFound()}
         scrollEnabled={false}
+        // The page that scrolls these rows ends below them, and makes room for the mini player there.
+        ListFooterComponent={null}
         streamerList={streamerList}
         onPress={(channelId, nickname, profile, isStreaming) =>
           onProfilePress(isStreaming ? 'live' : 'replay', channelId, profile, nickname)
